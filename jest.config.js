@@ -1,0 +1,33 @@
+const alias = { '^@/(.*)$': '<rootDir>/src/$1' };
+
+// Native modules that come with a stand-in for tests.
+const device = {
+  '^@react-native-async-storage/async-storage$':
+    '@react-native-async-storage/async-storage/jest/async-storage-mock',
+  '^@react-native-community/netinfo$': '@react-native-community/netinfo/jest/netinfo-mock.js',
+};
+
+/** Under src, `*.test.ts(x)` runs as on a phone and `*.web.test.ts(x)` as in a browser; the rest runs in plain Node. */
+module.exports = {
+  projects: [
+    {
+      displayName: 'phone',
+      preset: 'jest-expo',
+      testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+      testPathIgnorePatterns: ['\\.web\\.test\\.tsx?$'],
+      moduleNameMapper: { ...alias, ...device },
+    },
+    {
+      displayName: 'browser',
+      preset: 'jest-expo/web',
+      testMatch: ['<rootDir>/src/**/*.web.test.{ts,tsx}'],
+      moduleNameMapper: alias,
+    },
+    {
+      displayName: 'node',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/{backend,tools}/**/*.test.ts'],
+      transform: { '\\.ts$': ['babel-jest', { caller: { name: 'metro', platform: 'node' } }] },
+    },
+  ],
+};

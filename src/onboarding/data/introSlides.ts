@@ -1,0 +1,21 @@
+import { fitnessApi } from '@/services/fitnessApi';
+import type { MaintenanceMode } from './maintenanceMode';
+
+export type IntroSlide = {
+  id: string;
+  title: string;
+  subtitle: string;
+  description: string;
+  /** Address of the picture. */
+  image: string;
+};
+
+type SlidesAnswer = { slides: IntroSlide[]; maintenanceMode?: MaintenanceMode };
+
+/** The slides of the landing screen and the maintenance mode; no slides when the call fails. */
+export async function getIntroSlidesUnsecure(): Promise<SlidesAnswer> {
+  const [, response] = await fitnessApi.fetch<SlidesAnswer | null>(
+    '/onboarding/slides?maintenanceMode=true',
+  );
+  return response?.data ?? { slides: [] };
+}
