@@ -1,0 +1,4 @@
+import { Platform } from 'react-native';
+
+export const isIos = Platform.OS === 'ios';
+export const isAndroid = Platform.OS === 'android';
