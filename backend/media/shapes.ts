@@ -1,0 +1,74 @@
+/** The middle and the size of a drawing, which is a multiple of 32: see `drawCover`. */
+export type Spot = readonly [x: number, y: number, size: number];
+
+type Shape = {
+  width: number;
+  height: number;
+  sun: { x: number; y: number; radius: number };
+  figure: Spot;
+  /** Where small drawings go. */
+  beside: readonly Spot[];
+  /** From here down Midnight rises, and from there on it is full: parts of the height. */
+  shade: readonly [from: number, full: number];
+};
+
+/** The pictures that the app shows, in pixels. */
+export const shapes = {
+  /** A card in a row of programs, workouts or recipes. */
+  tall: {
+    width: 600,
+    height: 764,
+    sun: { x: 300, y: 354, radius: 402 },
+    figure: [300, 304, 448],
+    beside: [
+      [500, 104, 128],
+      [88, 470, 128],
+    ],
+    shade: [0.52, 0.88],
+  },
+  /** A card or a header as wide as the screen. Its left is free for a title. */
+  wide: {
+    width: 960,
+    height: 540,
+    sun: { x: 680, y: 250, radius: 360 },
+    figure: [680, 212, 384],
+    beside: [
+      [884, 96, 128],
+      [436, 332, 128],
+    ],
+    shade: [0.46, 0.92],
+  },
+  /** A small picture in a list or a grid. */
+  square: {
+    width: 480,
+    height: 480,
+    sun: { x: 240, y: 250, radius: 274 },
+    figure: [240, 240, 384],
+    beside: [
+      [412, 72, 96],
+      [68, 408, 96],
+    ],
+    shade: [0.5, 1],
+  },
+  /** The whole screen of a phone. */
+  screen: {
+    width: 585,
+    height: 1266,
+    sun: { x: 292, y: 470, radius: 500 },
+    figure: [292, 456, 480],
+    beside: [
+      [488, 206, 128],
+      [98, 664, 128],
+    ],
+    shade: [0.45, 0.78],
+  },
+  /** The round picture of a person. */
+  portrait: {
+    width: 320,
+    height: 320,
+    sun: { x: 160, y: 150, radius: 136 },
+    figure: [160, 198, 288],
+    beside: [],
+    shade: [0.5, 1],
+  },
+} as const satisfies Record<string, Shape>;
