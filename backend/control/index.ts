@@ -1,0 +1,40 @@
+import { Hono } from 'hono';
+import { HTTPException } from 'hono/http-exception';
+import { refuseTokens } from '../members/tokens';
+import { firstState, type State } from './state';
+
+/** The requests with which tests steer a back end. */
+export function controlRoutes(state: State) {
+  const control = new Hono();
+
+  control.post('/reset', (c) => {
+    Object.assign(state, firstState());
+    return c.body(null, 204);
+  });
+
+  control.get('/requests', (c) => c.json(state.journal));
+
+  control.post('/answers', async (c) => {
+    state.answers.push(await c.req.json());
+    return c.body(null, 204);
+  });
+  control.delete('/answers', (c) => {
+    state.answers = [];
+    return c.body(null, 204);
+  });
+
+  control.post('/expire', async (c) => {
+    const { what } = await c.req.json();
+    refuseTokens(state.data.members, what === 'all' ? ['identity', 'refresh'] : [what]);
+    return c.body(null, 204);
+  });
+
+  control.patch('/members/:email', async (c) => {
+    const email = c.req.param('email');
+    const account = state.data.members.accounts.find(({ profile }) => profile.email === email);
+    if (!account) throw new HTTPException(404, { message: `No member ${email}.` });
+    return c.json(Object.assign(account.profile, await c.req.json()));
+  });
+
+  return control;
+}

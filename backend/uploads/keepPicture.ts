@@ -1,0 +1,12 @@
+import { randomUUID } from 'node:crypto';
+import { HTTPException } from 'hono/http-exception';
+
+/** Keeps a picture that a member sent, and gives the path under which it is served. */
+export function keepPicture(uploads: Map<string, File>, picture: File) {
+  if (!/^image\/(jpeg|png|webp|gif|heic)$/.test(picture.type)) {
+    throw new HTTPException(400, { message: 'This is not a picture.' });
+  }
+  const id = randomUUID();
+  uploads.set(id, picture);
+  return `/media/uploads/${id}`;
+}
