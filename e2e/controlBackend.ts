@@ -1,0 +1,44 @@
+import type { JournalEntry } from '../backend/control/journal';
+import type { PreparedAnswer } from '../backend/control/preparedAnswers';
+import type { UserProfile } from '../backend/members/accounts';
+
+export type BackendControl = ReturnType<typeof controlBackend>;
+
+/** Steers a local back end and reads what it was asked. */
+export function controlBackend(url: string) {
+  async function send(method: string, path: string, body?: unknown) {
+    const answer = await fetch(`${url}/control${path}`, { method, body: JSON.stringify(body) });
+    if (!answer.ok) throw new Error(`${method} ${path}: ${answer.status} ${await answer.text()}`);
+    return answer;
+  }
+
+  return {
+    reset: () => send('POST', '/reset'),
+
+    /** The requests so far, oldest first; with a path only those to it. */
+    async requests(path?: string): Promise<JournalEntry[]> {
+      const journal: JournalEntry[] = await (await send('GET', '/requests')).json();
+      return path ? journal.filter((request) => request.path === path) : journal;
+    },
+
+    /** What the next request to a path gets; it may end in `*`. */
+    answer: (path: string, { match, ...answer }: PreparedAnswer) =>
+      send('POST', '/answers', { match: { ...match, path }, ...answer }),
+    forgetAnswers: () => send('DELETE', '/answers'),
+
+    /** Refuses the identity tokens handed out so far, or the refresh tokens too. */
+    expire: (what: 'identity' | 'all') => send('POST', '/expire', { what }),
+
+    changeMember: (email: string, changes: Partial<UserProfile>) =>
+      send('PATCH', `/members/${encodeURIComponent(email)}`, changes),
+
+    /** The tokens of a demo member. */
+    async signIn(username: string): Promise<{ idToken: string; refreshToken: string }> {
+      const answer = await fetch(`${url}/fitness/api/v1/auth`, {
+        method: 'POST',
+        body: JSON.stringify({ username, password: 'training1' }),
+      });
+      return (await answer.json()).authenticationResult;
+    },
+  };
+}

@@ -1,0 +1,74 @@
+import { test as base, expect } from '@playwright/test';
+import { startBackend } from '../backend/server';
+import { browserOptions } from '../tools/browser';
+import { servePages } from '../tools/servePages';
+import { type BackendControl, controlBackend } from './controlBackend';
+
+export { expect };
+
+type Fixtures = {
+  /** The back end that the app talks to, in its first state. */
+  backend: BackendControl;
+  /** Opens the session of a demo member, as if she had signed in on an earlier day. */
+  signIn: (email?: string) => Promise<void>;
+  /** Names an error that belongs to the journey. Any other on the console makes it fail. */
+  expectError: (error: RegExp) => void;
+};
+
+/** What the journeys of one worker share. */
+type WorkerFixtures = { servers: { pages: string; backend: string } };
+
+export const test = base.extend<Fixtures, WorkerFixtures>({
+  servers: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from it that nothing else is needed.
+    async ({}, use) => {
+      const backend = await startBackend({ port: 0 });
+      await use({ pages: await servePages('dist'), backend: backend.url });
+      await backend.close();
+    },
+    { scope: 'worker' },
+  ],
+
+  launchOptions: [({ servers }, use) => use(browserOptions(servers.backend)), { scope: 'worker' }],
+
+  baseURL: ({ servers }, use) => use(servers.pages),
+
+  backend: [
+    async ({ servers }, use) => {
+      const backend = controlBackend(servers.backend);
+      await backend.reset();
+      await use(backend);
+    },
+    { auto: true },
+  ],
+
+  signIn: ({ backend, baseURL, context }, use) =>
+    use(async (username = 'member@example.com') => {
+      const { idToken, refreshToken } = await backend.signIn(username);
+      const stored = {
+        'secret.CognitoToken': idToken,
+        'secret.CognitoRefreshToken': refreshToken,
+        username,
+      };
+      const localStorage = Object.entries(stored).map(([name, value]) => ({ name, value }));
+      await context.setStorageState({
+        cookies: [],
+        origins: [{ origin: baseURL as string, localStorage }],
+      });
+    }),
+
+  expectError: [
+    async ({ context }, use) => {
+      const errors: string[] = [];
+      const expected: RegExp[] = [];
+      context.on('weberror', (event) => errors.push(String(event.error())));
+      context.on('console', (message) => {
+        if (message.type() === 'error') errors.push(`${message.text()} ${message.location().url}`);
+      });
+
+      await use((error) => expected.push(error));
+      expect(errors.filter((error) => !expected.some((one) => one.test(error)))).toEqual([]);
+    },
+    { auto: true },
+  ],
+});
