@@ -4,5 +4,20 @@ export const settings = {
   FITNESS_API_URL: process.env.FITNESS_API_URL || 'http://localhost:4000/fitness',
   CONFIG_ENV: process.env.CONFIG_ENV || 'dev',
   APP_NAME: process.env.APP_NAME || 'Rivazuru',
+
   MIXPANEL_TOKEN: process.env.MIXPANEL_TOKEN || '',
+  MPARTICLE_KEY: process.env.MPARTICLE_KEY || '',
+  MPARTICLE_SECRET: process.env.MPARTICLE_SECRET || '',
+  BRAZE_API_KEY: process.env.BRAZE_API_KEY || '',
+  BRAZE_ENDPOINT: process.env.BRAZE_ENDPOINT || '',
+  BUGSNAG_API_KEY: process.env.BUGSNAG_API_KEY || '',
+  BRANCH_KEY: process.env.BRANCH_KEY || '',
+
+  AMAZON_REGION: process.env.AMAZON_REGION || '',
+  INDENTITY_POOL_ID: process.env.INDENTITY_POOL_ID || '',
+  USER_POOL_ID: process.env.USER_POOL_ID || '',
+  USER_POOL_WEB_CLIENT_ID: process.env.USER_POOL_WEB_CLIENT_ID || '',
+  OAUTH_DOMAIN: process.env.OAUTH_DOMAIN || '',
+  IOS_OAUTH_REDIRECT_URL: process.env.IOS_OAUTH_REDIRECT_URL || '',
+  ANDROID_OAUTH_REDIRECT_URL: process.env.ANDROID_OAUTH_REDIRECT_URL || '',
 };
