@@ -1,5 +1,8 @@
 const alias = { '^@/(.*)$': '<rootDir>/src/$1' };
 
+// For phones the store's library names a file that plain Node cannot read.
+const store = { '^immer$': require.resolve('immer') };
+
 // Native modules that come with a stand-in for tests.
 const device = {
   '^@react-native-async-storage/async-storage$':
@@ -15,7 +18,7 @@ module.exports = {
       preset: 'jest-expo',
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
       testPathIgnorePatterns: ['\\.web\\.test\\.tsx?$'],
-      moduleNameMapper: { ...alias, ...device },
+      moduleNameMapper: { ...alias, ...store, ...device },
     },
     {
       displayName: 'browser',

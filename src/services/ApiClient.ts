@@ -17,12 +17,21 @@ export class ApiClient {
         headers: { Accept: 'application/json' },
         signal: patience.signal,
       });
-      const response = { status: answer.status, data: await answer.json() };
+      const response = { status: answer.status, data: parseBody(await answer.text()) };
       return answer.ok ? [null, response] : [response, null];
     } catch (error) {
       return [error as Error, null];
     } finally {
       clearTimeout(timer);
     }
+  }
+}
+
+/** Null where there is no JSON: an answer may be empty, and a server in trouble may send a page. */
+function parseBody(text: string) {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
   }
 }

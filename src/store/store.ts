@@ -1,8 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { rootReducer } from './rootReducer';
 
-export const createStore = () => configureStore({ reducer: rootReducer });
-export const store = createStore();
+export const store = configureStore({ reducer: rootReducer });
 
 export type RootState = ReturnType<typeof rootReducer>;
 export type AppDispatch = typeof store.dispatch;
