@@ -5,6 +5,14 @@ export const settings = {
   CONFIG_ENV: process.env.CONFIG_ENV || 'dev',
   APP_NAME: process.env.APP_NAME || 'Rivazuru',
 
+  WEBSITE_URL: process.env.WEBSITE_URL || 'https://rivazuru.example',
+  PRIVACY_URL: process.env.PRIVACY_URL || 'https://rivazuru.example/privacy',
+  TERMS_URL: process.env.TERMS_URL || 'https://rivazuru.example/terms',
+  SUPPORT_URL: process.env.SUPPORT_URL || 'https://support.rivazuru.example',
+  WORKOUT_PLACEHOLDER_URL: process.env.WORKOUT_PLACEHOLDER_URL || '',
+  APPLE_APP_ID: process.env.APPLE_APP_ID || '',
+  GOOGLE_PACKAGE_NAME: process.env.GOOGLE_PACKAGE_NAME || 'zevuvad.zavivezurapp',
+
   MIXPANEL_TOKEN: process.env.MIXPANEL_TOKEN || '',
   MPARTICLE_KEY: process.env.MPARTICLE_KEY || '',
   MPARTICLE_SECRET: process.env.MPARTICLE_SECRET || '',

@@ -1,0 +1,2 @@
+/** The values of a constant table. */
+export type ValueOf<Table> = Table[keyof Table];
