@@ -1,5 +1,6 @@
 import { isAndroid, isIos } from '@/platform/os';
 import { startWindow } from '@/platform/window';
+import { APP_TITLE } from './appTitle';
 import { settings } from './settings';
 
 export { isAndroid, isIos };
@@ -29,7 +30,7 @@ const WORKOUT_DATA_TYPE = 'HKWorkoutTypeIdentifier';
 const CROSS_TRAINING = 11;
 
 export const Constants = {
-  appTitle: 'Rivazuru',
+  appTitle: APP_TITLE,
   joinAppCommunity: 'Join the Rivazuru community',
 
   /** Switches for trying things out. Off in every build. */

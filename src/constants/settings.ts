@@ -3,6 +3,7 @@ export const settings = {
   API_URL: process.env.API_URL || 'http://localhost:4000/api',
   FITNESS_API_URL: process.env.FITNESS_API_URL || 'http://localhost:4000/fitness',
   CONFIG_ENV: process.env.CONFIG_ENV || 'dev',
+  E2E_ACCOUNT: process.env.E2E_ACCOUNT || '',
   APP_NAME: process.env.APP_NAME || 'Rivazuru',
 
   WEBSITE_URL: process.env.WEBSITE_URL || 'https://rivazuru.example',
@@ -20,6 +21,8 @@ export const settings = {
   BRAZE_ENDPOINT: process.env.BRAZE_ENDPOINT || '',
   BUGSNAG_API_KEY: process.env.BUGSNAG_API_KEY || '',
   BRANCH_KEY: process.env.BRANCH_KEY || '',
+  FIREBASE_ANDROID_FILE: process.env.FIREBASE_ANDROID_FILE || '',
+  FIREBASE_IOS_FILE: process.env.FIREBASE_IOS_FILE || '',
 
   AMAZON_REGION: process.env.AMAZON_REGION || '',
   INDENTITY_POOL_ID: process.env.INDENTITY_POOL_ID || '',

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BaseText } from '@/design/text/BaseText';
+import { PRIMARY_THEME, PrimaryColour, SPACING } from '@/design/theme';
+import type { RouteName } from '@/shell/navigation/AppParams';
+import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+
+/** Stands where a feature's screen will be, and says which. */
+function PlaceholderScreen({ route, navigation }: ScreenProps<RouteName>) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.screen, { paddingTop: top + SPACING.L }]}>
+      {navigation.canGoBack() && (
+        <BaseText style={styles.back} accessibilityRole="button" onPress={navigation.goBack}>
+          Back
+        </BaseText>
+      )}
+      <BaseText style={styles.name}>{route.name}</BaseText>
+    </View>
+  );
+}
+
+export const later = () => PlaceholderScreen;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingHorizontal: SPACING.M, backgroundColor: PrimaryColour.White },
+  back: { color: PrimaryColour.ActiveBlue, fontSize: 16 },
+  name: {
+    marginTop: SPACING.L,
+    color: PrimaryColour.Midnight,
+    fontFamily: PRIMARY_THEME.FONT.Primary.split(',')[0],
+    fontSize: 24,
+  },
+});

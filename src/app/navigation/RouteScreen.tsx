@@ -1,0 +1,23 @@
+import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
+import { createContext, use, useState } from 'react';
+import { screenNavigation } from '@/shell/navigation/screenNavigation';
+import type { Routes } from './routes/registry';
+
+/** The routes of the navigator around a screen. */
+export const RoutesContext = createContext<Routes>({});
+
+type Props = { navigation: NavigationProp<ParamListBase>; route: RouteProp<ParamListBase> };
+
+/** What the navigators show for every route: the registered screen, with the app's own navigation. */
+export function RouteScreen({ navigation: own, route }: Props) {
+  const [navigation] = useState(() => screenNavigation(own, route.key));
+  const registered = use(RoutesContext)[route.name];
+  if (!registered) return null;
+
+  if ('routes' in registered) {
+    const { navigator: Navigator, routes, screenOptions } = registered;
+    return <Navigator routes={routes} screenOptions={screenOptions} />;
+  }
+  const Screen = registered.screen();
+  return <Screen navigation={navigation} route={route} />;
+}

@@ -1,0 +1,25 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { RouteScreen, RoutesContext } from './RouteScreen';
+import type { NavigatorProps, Route } from './routes/registry';
+
+const Stack = createStackNavigator<ParamListBase>();
+
+/** A stack of registered routes. Each screen draws its own header. */
+export const RouteStack = ({ routes, screenOptions }: NavigatorProps) => (
+  <RoutesContext value={routes}>
+    <Stack.Navigator screenOptions={{ headerShown: false, ...screenOptions }}>
+      {Object.entries(routes).map(([name, registered]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={RouteScreen}
+          options={({ route }) => optionsOf(registered, route.params)}
+        />
+      ))}
+    </Stack.Navigator>
+  </RoutesContext>
+);
+
+const optionsOf = ({ options }: Route, params: object = {}) =>
+  typeof options === 'function' ? options({ ...params }) : (options ?? {});

@@ -1,0 +1,12 @@
+import { later } from '../PlaceholderScreen';
+import { modalTransition } from './modalTransition';
+import type { Routes } from './registry';
+
+/** Saved workouts without a connection. */
+export const offlineRoutes: Routes = {
+  Offline: { screen: later, byLink: true },
+  SavedWorkouts: { screen: later, byLink: true },
+  WorkoutOverview: { screen: later, byLink: true },
+  PreviewExerciseScreen: { screen: later, byLink: true },
+  WorkoutComplete: { screen: later, byLink: false, options: modalTransition },
+};

@@ -1,0 +1,47 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import type { RouteTree } from '@/shell/navigation/findRoute';
+
+type Params = Record<string, unknown>;
+
+/** May a link from outside open the route? Where its parameters need more than the usual care, a check. */
+type ByLink = boolean | ((params: Params) => boolean);
+
+// biome-ignore lint/suspicious/noExplicitAny: each screen names the route that it stands on.
+export type AnyScreen = ComponentType<any>;
+
+type ScreenRoute = {
+  /** Asked for when the route is first shown, so a start reads no screen that it doesn't need. */
+  screen: () => AnyScreen;
+  byLink: ByLink;
+};
+/** What a navigator is drawn with. */
+export type NavigatorProps = { routes: Routes; screenOptions?: StackNavigationOptions };
+type NavigatorRoute = NavigatorProps & { navigator: ComponentType<NavigatorProps> };
+
+export type Route = (ScreenRoute | NavigatorRoute) & {
+  options?: StackNavigationOptions | ((params: Params) => StackNavigationOptions);
+};
+export type Routes = { readonly [name: string]: Route };
+
+export const routeTree = (routes: Routes): RouteTree =>
+  Object.fromEntries(
+    Object.entries(routes).map(([name, route]) => [
+      name,
+      'routes' in route ? routeTree(route.routes) : null,
+    ]),
+  );
+
+/** Where a route stands in several navigators, all of them have to agree. */
+export function mayOpenByLink(routes: Routes, name: string, params: Params): boolean {
+  const answers = screensNamed(routes, name).map(({ byLink }) =>
+    typeof byLink === 'function' ? byLink(params) : byLink,
+  );
+  return answers.length > 0 && answers.every(Boolean);
+}
+
+const screensNamed = (routes: Routes, name: string): ScreenRoute[] =>
+  Object.entries(routes).flatMap(([routeName, route]) => {
+    if ('routes' in route) return screensNamed(route.routes, name);
+    return routeName === name ? [route] : [];
+  });

@@ -1,0 +1,10 @@
+import type { ValueOf } from '../valueOf';
+
+export const DISCLAIMER_TYPE = {
+  PPN_POST_NATAL_GUIDE: 'PPN_POST_NATAL_GUIDE',
+  PPN_WORKOUT: 'PPN_WORKOUT',
+  PPN_TRIMESTER_1: 'PPN_TRIMESTER_1',
+  PPN_TRIMESTER_2: 'PPN_TRIMESTER_2',
+  PPN_TRIMESTER_3: 'PPN_TRIMESTER_3',
+} as const;
+export type DISCLAIMER_TYPE = ValueOf<typeof DISCLAIMER_TYPE>;

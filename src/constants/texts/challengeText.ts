@@ -1,0 +1,16 @@
+export const CHALLENGE_TEXT = {
+  VIEW_CHALLENGE: 'View challenge',
+  VIEW_PROGRESS: 'View Progress',
+  JOIN_CHALLENGE: 'Join Challenge',
+  QUIT_CHALLENGE: 'Quit challenge',
+  CHALLENGE_STARTS: 'Challenge starts',
+  CHALLENGE_ENDS: 'Challenge ends',
+  JOINED: 'Joined',
+  CHALLENGE_COMPLETED: 'Challenge completed',
+  I_DID_IT: 'I did it!',
+  I_COMPLETED_THE: 'I completed the',
+  CHALLENGE: 'Challenge',
+  ARE_YOU_SURE: 'Are you sure?',
+  QUIT_NO_JOIN_TEXT: 'You will not be able to join the challenge again after quitting.',
+  QUIT_JOIN_TEXT: 'If you decide you want to join again, you will be able to from the dashboard.',
+} as const;

@@ -1,0 +1,18 @@
+export const ImmutableText = {
+  VIEW_ALL: 'View All',
+  VERSION: 'Version',
+  ENVIRONMENT: 'Environment',
+  VIEW: 'View',
+  EQUIPMENT: 'Equipment',
+  PREVIEW: 'Preview',
+  WEEKS: 'weeks',
+  WEEK: 'Week',
+  A_WEEK: 'a week',
+  MINS: 'mins',
+  WITH: 'With',
+  DAY: 'Day',
+  MONTH: 'Month',
+  YEAR: 'Year',
+  DESCRIPTION: 'Description',
+  SUCCESS: 'Success!',
+} as const;

@@ -1,0 +1,21 @@
+export const ONBOARDING_TEXT = {
+  StrengthEndurance: 'STRENGTH & ENDURANCE',
+  Strength: 'STRENGTH',
+  Hiit: 'HIIT',
+  MuscularCardioEndurance: 'MUSCULAR & CARDIO ENDURANCE',
+  StrengthPower: 'STRENGTH & POWER',
+  Performance: 'PERFORMANCE',
+  Power: 'POWER',
+  StrengthStamina: 'STRENGTH & STAMINA',
+  FunctionalStrength: 'FUNCTIONAL STRENGTH',
+  MuscularAerobicEndurance: 'MUSCULAR & AEROBIC ENDURANCE',
+  CoreStability: 'CORE STABILITY',
+  MuscularEndurance: 'MUSCULAR ENDURANCE',
+  AlignmentBuilding: 'ALIGNMENT BUILDING',
+  Stamina: 'STAMINA',
+  FlexibilityMobility: 'FLEXIBILITY & MOBILITY',
+  CoreBalance: 'CORE AND BALANCE',
+  CommunicationPreference:
+    'Tick here if you do not want to receive personalised hints and tips to improve your fitness journey.',
+  DOB: 'We need your DOB to help verify your identity and that you’re 16 or over',
+} as const;

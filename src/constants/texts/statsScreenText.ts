@@ -1,0 +1,17 @@
+export const StatsScreenText = {
+  TITLE: 'My stats on Rivazuru',
+  REMOVE_PHOTO: 'Delete photo',
+  CHANGE_PHOTO: 'Change photo',
+  WORKOUTS_COMPLETE: 'Workouts complete',
+  WEEKS_INTO: 'Weeks into',
+  WEEKS_INTO_A_PROGRAM: 'Weeks into a program',
+  STARS_EARNED: 'Stars earned',
+  STRONGEST_PB: 'Strongest PB',
+  ADD_HEADER_PHOTO: 'Add your stats cover photo',
+  TAKE_PHOTO: 'Take Photo',
+  CHOOSE_FROM_GALLERY: 'Choose From Gallery',
+  JOIN_ONE: 'Join one',
+  THIS_WEEK: 'This week',
+  ACHIEVEMENTS_EARNED: 'Achievements earned',
+  SINCE: 'Since %{0}',
+} as const;
