@@ -3,15 +3,16 @@ import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import { PrimaryColour, SecondaryColour } from '../../src/design/theme/colours';
+import { MARK } from './mark';
 
 const { ActiveBlue, FireOrange, IceBlue, Midnight, White } = PrimaryColour;
 const target = join(__dirname, '../../src/assets/icon');
 
-// The R of the display face, with a leg that strides out. Its middle is the point 0, 0.
+// The middle of the mark is the point 0, 0.
 const mark = (colour: string, leg: string, scale: number) => `
   <g transform="translate(512 512) scale(${scale} ${-scale}) translate(-542 -344)">
-    <path fill="${leg}" d="M515 300 700 0h300L768 300Z"/>
-    <path fill="${colour}" fill-rule="evenodd" d="M85 0v688h572q75 0 124-31t74-81 25-111q0-65-31-118t-81-86-118-32H288V0ZM288 379h302q37 0 59 22t22 59q0 24-10 41t-28 27-43 9H288Z"/>
+    <path fill="${leg}" d="${MARK.leg}"/>
+    <path fill="${colour}" d="${MARK.bowl}"/>
   </g>`;
 
 const sunrise = (scale: number) => `

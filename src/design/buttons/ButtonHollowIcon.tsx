@@ -1,0 +1,61 @@
+import { type ICON_TYPE, SvgIcons } from '@/design/icons';
+import { AppText, LETTER_SPACING, WEIGHT } from '@/design/text';
+import { PrimaryColour } from '@/design/theme';
+import { ButtonTouchable, type ButtonTouchableProps } from './ButtonTouchable';
+import type { BUTTON_SIZE } from './buttonNames';
+import { buttonStyles, getStylesForButtonSize } from './buttonStyles';
+
+export type ButtonHollowIconProps = Omit<ButtonTouchableProps, 'children'> & {
+  label: string;
+  icon?: ICON_TYPE;
+  iconColor?: string;
+  size?: BUTTON_SIZE;
+  selected?: boolean;
+  selectedFill?: string;
+  outlineColor?: string;
+};
+
+/** An outlined pill with an icon before its label. The one that is selected cannot be pressed. */
+export function ButtonHollowIcon({
+  label,
+  icon,
+  iconColor = PrimaryColour.ActiveBlue,
+  size,
+  selected,
+  selectedFill = PrimaryColour.Midnight,
+  outlineColor = PrimaryColour.ActiveBlue,
+  disabled,
+  style,
+  ...props
+}: ButtonHollowIconProps) {
+  const textColor = selected ? PrimaryColour.White : selectedFill;
+  return (
+    <ButtonTouchable
+      {...props}
+      disabled={disabled || selected}
+      aria-selected={selected}
+      color={textColor}
+      buttonStyle={[
+        style,
+        buttonStyles.rounded,
+        buttonStyles.common,
+        !selected && [buttonStyles.bordered, { borderColor: outlineColor }],
+        buttonStyles.flexRow,
+        buttonStyles.alignCenter,
+        getStylesForButtonSize(size),
+        { backgroundColor: selected ? selectedFill : PrimaryColour.White },
+      ]}
+    >
+      {icon && <SvgIcons type={icon} fill={iconColor} />}
+      <AppText
+        text={label}
+        weight={WEIGHT.SemiBold}
+        letterSpacing={LETTER_SPACING.Low}
+        color={textColor}
+        numberOfLines={1}
+        uppercase
+        style={{ marginLeft: 15 }}
+      />
+    </ButtonTouchable>
+  );
+}

@@ -1,0 +1,17 @@
+import type { ColorValue } from 'react-native';
+import { Path, Svg } from 'react-native-svg';
+
+export type StandaloneIconProps = {
+  width?: number | string;
+  height?: number | string;
+  fill?: ColorValue;
+};
+
+/** Makes a drawing that stands outside the registry, with a size and a colour of its own. */
+export const standaloneIcon =
+  (ownWidth: number, ownHeight: number, ownFill: string | undefined, path: string) =>
+  ({ width = ownWidth, height = ownHeight, fill = ownFill }: StandaloneIconProps) => (
+    <Svg width={width} height={height} viewBox={`0 0 ${ownWidth} ${ownHeight}`}>
+      <Path d={path} fill={fill} />
+    </Svg>
+  );

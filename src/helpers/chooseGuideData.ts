@@ -1,0 +1,55 @@
+import { Errors } from '@/constants/enums';
+import { GuideConstants } from '@/constants/guideConstants';
+import { alert } from '@/platform/alert';
+import { dedupe, groupInOrder, sum } from './lists';
+import type { GuidePhase } from './programPhases';
+import { splitFirstLowLineToNum } from './workoutFrequency';
+
+const { difficultyOrdering } = GuideConstants;
+
+const timesPerWeek = (frequency: string) => splitFirstLowLineToNum(frequency) ?? 0;
+
+function span(numbers: number[]) {
+  if (!numbers.length) return '0';
+  const [min, max] = [Math.min(...numbers), Math.max(...numbers)];
+  return min === max ? `${min}` : `${min}-${max}`;
+}
+
+/** What a program offers to choose from. Trimesters are there for a pre-natal program only. */
+export function formatPhasesForChooseGuide<Phase extends GuidePhase>(
+  phases: readonly Phase[],
+  guide: { is_multiple_frequency?: boolean },
+) {
+  const trimesters = phases.flatMap((phase) => phase.ppn_trimester ?? []);
+  if (trimesters.length !== 0 && trimesters.length !== 3) {
+    alert(Errors.ERROR, Errors.GENERIC);
+    return undefined;
+  }
+
+  const shown = groupInOrder(
+    phases.filter((phase) => !phase.omit_display_frequency_in_overview),
+    (phase) => phase.workout_frequency,
+  );
+  const weeks = [...shown.values()].map((group) => sum(group.map((phase) => phase.week_count)));
+  const frequencies = dedupe(phases.map((phase) => phase.workout_frequency));
+  const difficulties = dedupe(phases.flatMap((phase) => phase.difficulty ?? []));
+
+  return {
+    minMaxPerWeek: span([...shown.keys()].map(timesPerWeek)),
+    minMaxWeekCount: String(guide.is_multiple_frequency ? sum(weeks) : Math.max(0, ...weeks)),
+    frequencies: guide.is_multiple_frequency
+      ? frequencies.slice(0, 1)
+      : frequencies.sort((a, b) => timesPerWeek(a) - timesPerWeek(b)),
+    difficulties: dedupe([
+      ...difficultyOrdering.filter((difficulty) => difficulties.includes(difficulty)),
+      ...difficulties,
+    ]),
+    phases,
+    totalOptionalPhases: phases.filter((phase) => phase.is_optional).length,
+    ...(trimesters.length > 0 && {
+      trimesters: phases.map((phase) => phase.ppn_trimester),
+      trimesters_frequencies: phases.map((phase) => phase.workout_frequency),
+    }),
+  };
+}
+export type ChooseGuideData = NonNullable<ReturnType<typeof formatPhasesForChooseGuide>>;

@@ -1,0 +1,20 @@
+import type { ContentItemKeys, ContentItemNames } from '@/constants/enums';
+
+export type ContentEntry = {
+  name: string;
+  value?: string | null;
+  rich_text_value?: string | null;
+  image?: string | null;
+};
+
+/** The texts and pictures that the content service delivers, in groups. */
+export type ContentData = Record<string, ContentEntry[] | undefined>;
+
+export const getContentDataForKeyByName = (
+  key: ContentItemKeys,
+  name: ContentItemNames,
+  contentData: ContentData = {},
+) => contentData[key]?.find((entry) => entry.name === name);
+
+export const getImageClassFromContentData = (contentData: ContentData, name: ContentItemNames) =>
+  contentData.image?.find((entry) => entry.name === name);

@@ -1,0 +1,74 @@
+import { toDate } from '@/helpers/dates';
+import { uniqBy } from '@/helpers/lists';
+import { ExerciseGroupingTypes } from '../enums';
+import type { BenchmarkHistoryEntry, BenchmarkScore, Exercise, WorkoutExercise } from '../types';
+import { type ExerciseSwaps, getAlternativeExercise } from './getAlternativeExercise';
+import { getGroupingTypeForWorkoutExercise } from './grouping';
+import { isBenchmarkGroupingType } from './isBenchmarkGroupingType';
+
+const { BENCHMARK_TIME, BENCHMARK_WEIGHT, REP_MAX } = ExerciseGroupingTypes;
+
+/** The field by which results are compared. */
+export function getExerciseSetDataPropForGroupingType(groupingType?: string | null) {
+  if (groupingType === BENCHMARK_TIME) return 'time';
+  return groupingType === BENCHMARK_WEIGHT || groupingType === REP_MAX ? 'weight' : 'reps';
+}
+
+export const getExerciseDataForGroupingType = (
+  result: BenchmarkScore,
+  groupingType?: string | null,
+) => result[getExerciseSetDataPropForGroupingType(groupingType)];
+
+/** The item with the greatest key; the earliest of equal ones. */
+export const maxBy = <Item>(
+  items: readonly Item[] | null | undefined,
+  keyOf: (item: Item) => number,
+): Item | undefined =>
+  items?.length
+    ? items.reduce((greatest, item) => (keyOf(item) > keyOf(greatest) ? item : greatest))
+    : undefined;
+
+/** The member's best earlier result. */
+export const getBenchmarkPersonalBest = (
+  history: readonly BenchmarkHistoryEntry[] | null | undefined,
+  groupingType?: string | null,
+) =>
+  maxBy(
+    history?.flatMap(({ sets }) => sets[0] ?? []),
+    (set) => getExerciseDataForGroupingType(set, groupingType) ?? 0,
+  );
+
+/** Newest first. */
+export const getSortedBenchmarkHistory = <Entry extends { created_at: string }>(
+  history?: readonly Entry[] | null,
+) =>
+  [...(history ?? [])].sort(
+    (a, b) => toDate(b.created_at).getTime() - toDate(a.created_at).getTime(),
+  );
+
+/** The groups with benchmarks, and in them the benchmarks alone. */
+export const filterBenchmarkExerciseGroups = <Group extends { exercises: WorkoutExercise[] }>(
+  groups: readonly Group[],
+): Group[] =>
+  groups
+    .map((group) => ({ ...group, exercises: group.exercises.filter(isBenchmarkGroupingType) }))
+    .filter((group) => group.exercises.length > 0);
+
+/** The exercises whose earlier results are to be fetched, each once: those that the member does. */
+export function formatExercisesToQueryHistory(
+  groups: readonly { exercises: WorkoutExercise[] }[] = [],
+  swaps: ExerciseSwaps<Exercise> | null | undefined,
+  workoutId: number,
+) {
+  const exercises = groups
+    .flatMap((group) => group.exercises)
+    .map((slot) => ({
+      exerciseId: (
+        getAlternativeExercise(slot, swaps, workoutId, slot.id, slot.exercise_group) ??
+        slot.exercise
+      ).id,
+      groupingType: getGroupingTypeForWorkoutExercise(slot),
+      numberOfRepMax: slot.workout_group?.number_of_rep_max,
+    }));
+  return uniqBy(exercises, ({ exerciseId }) => exerciseId);
+}

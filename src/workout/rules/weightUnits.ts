@@ -1,0 +1,14 @@
+import { MeasurementSystem } from '@/constants/enums';
+
+// Pounds are IMPERIAL in the profile, "lb" in the app's setting, "lb" or "lbs" on a logged set, "lbs" on a
+// result and for members, and LBS on the server.
+
+const isPounds = (unit?: string | null) => unit === 'lb' || unit === 'lbs';
+
+/** The unit of a result, by the member's profile. */
+export const getWeightUnitForMeasurementSystem = (system?: string | null) =>
+  system === MeasurementSystem.IMPERIAL ? 'lbs' : 'kg';
+
+export const weightUnitToShow = (unit?: string | null) => (isPounds(unit) ? 'lbs' : 'kg');
+
+export const weightUnitForServer = (unit?: string | null) => (isPounds(unit) ? 'LBS' : 'KG');

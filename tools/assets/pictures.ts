@@ -1,0 +1,73 @@
+// Draws the pictures that the app ships into src/images. Needs ffmpeg. Run: npx tsx tools/assets/pictures.ts
+import { execFileSync } from 'node:child_process';
+import { mkdirSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { type Cover, readCover } from '../../backend/media/cover';
+import { drawCover } from '../../backend/media/drawCover';
+import { trainerCover } from '../../backend/media/trainers';
+
+const target = join(__dirname, '../../src/images');
+
+const wide = { shape: 'wide' } as const;
+
+const pictures: Record<string, Cover | string> = {
+  'vegan.jpg': {
+    shape: 'square',
+    gradient: 'lagoon',
+    figure: 'green-salad',
+    beside: ['avocado', 'lime'],
+  },
+  'meal.jpg': {
+    shape: 'square',
+    gradient: 'cream',
+    figure: 'shallow-pan-of-food',
+    beside: ['tomato', 'herb'],
+  },
+  'workout.png': { shape: 'square', gradient: 'ocean', figure: 'woman-lifting-weights-light' },
+  'full-body.jpg': { shape: 'square', gradient: 'blush', figure: 'woman-cartwheeling-medium' },
+  'rest-day.jpg': {
+    shape: 'square',
+    gradient: 'night',
+    figure: 'woman-getting-massage-medium-light',
+    beside: ['crescent-moon'],
+  },
+  'offline-workout.jpg': {
+    shape: 'square',
+    gradient: 'ice',
+    figure: 'woman-running-medium-dark',
+    beside: ['headphone'],
+  },
+  'challenge-min.jpg': {
+    shape: 'square',
+    gradient: 'flame',
+    figure: 'trophy',
+    beside: ['fire', 'glowing-star'],
+  },
+  'onboarding/notifications.png': { shape: 'square', gradient: 'cream', figure: 'alarm-clock' },
+  'workouts/Finisher_2_2x.jpg': { ...wide, gradient: 'night', figure: 'high-voltage' },
+  'workouts/Finisher_Derud.jpg': trainerCover('lina', 'strength', wide),
+  'workouts/Finisher_Devuru.jpg': trainerCover('asha', 'cardio', wide),
+  'workouts/Stretch&Recover_Derud.jpg': trainerCover('lina', 'yoga', wide),
+  'workouts/Stretch&Recover_Devuru.jpg': trainerCover('asha', 'stretching', wide),
+};
+
+const encodings: Record<string, string[]> = {
+  jpg: ['-q:v', '3', '-pix_fmt', 'yuvj444p'],
+  // A palette makes a drawing a third as large.
+  png: ['-vf', 'split[a][b];[a]palettegen[p];[b][p]paletteuse=dither=bayer:bayer_scale=4'],
+};
+
+async function drawAll() {
+  for (const [name, picture] of Object.entries(pictures)) {
+    const cover = typeof picture === 'string' ? readCover(picture) : picture;
+    if (!cover) throw new Error(`No cover for ${name}`);
+    const file = join(target, name);
+    mkdirSync(dirname(file), { recursive: true });
+    const encoding = encodings[name.slice(-3)] ?? [];
+    execFileSync('ffmpeg', ['-v', 'error', '-y', '-i', '-', ...encoding, '-update', '1', file], {
+      input: await drawCover(cover),
+    });
+  }
+}
+
+drawAll();
