@@ -1,6 +1,78 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import { competitionChallengeReducer } from '@/challenges/state/competitionChallenge';
+import { commentsReducer } from '@/community/data/comments';
+import { communityReducer } from '@/community/data/community';
+import { notificationsReducer } from '@/community/data/notifications';
+import { cyorReducer } from '@/nutrition/data/state/cyor';
+import { mealPlanReducer } from '@/nutrition/data/state/mealPlan';
+import { mealsReducer } from '@/nutrition/data/state/meals';
+import { nutritionReducer } from '@/nutrition/data/state/nutrition';
+import { userIngredientReducer } from '@/nutrition/data/state/userIngredient';
 import { maintenanceModeReducer } from '@/onboarding/data/maintenanceMode';
+import { progressReducer } from '@/profile/data/progress';
+import { guidesReducer } from '@/programs/state/guides';
+import { peopleReducer } from '@/programs/state/people';
+import { userGuideReducer } from '@/programs/state/userGuide';
+import { weeklyPlannerReducer } from '@/programs/state/weeklyPlanner';
+import { challengesReducer } from '@/workout/state/challenges';
+import { circuitInProgressReducer } from '@/workout/state/circuitInProgress';
+import { exercisesReducer } from '@/workout/state/exercises';
+import { fifteenMinWorkOutsReducer } from '@/workout/state/fifteenMinWorkOuts';
+import { liveWorkoutsReducer } from '@/workout/state/liveWorkouts';
+import { userWorkoutsReducer } from '@/workout/state/userWorkouts';
+import { workoutInProgressReducer } from '@/workout/state/workoutInProgress';
+import { workoutsReducer } from '@/workout/state/workouts';
+import { PURGE_OFFLINE_DATA } from './actionTypes';
+import { generalReducer } from './general';
+import { offlineDataReducer } from './offlineData/offlineDataReducer';
 
-export const rootReducer = combineReducers({
+const slicesReducer = combineReducers({
+  challenges: challengesReducer,
+  exercises: exercisesReducer,
+  general: generalReducer,
+  guides: guidesReducer,
+  meals: mealsReducer,
+  mealPlan: mealPlanReducer,
+  nutrition: nutritionReducer,
+  workouts: workoutsReducer,
+  progress: progressReducer,
+  offlineData: offlineDataReducer,
+  fifteenMinWorkOuts: fifteenMinWorkOutsReducer,
+  weeklyPlanner: weeklyPlannerReducer,
+  userWorkouts: userWorkoutsReducer,
+  userGuide: userGuideReducer,
+  workoutInProgress: workoutInProgressReducer,
+  community: communityReducer,
+  comments: commentsReducer,
+  circuitInProgress: circuitInProgressReducer,
+  notifications: notificationsReducer,
+  cyor: cyorReducer,
+  userIngredient: userIngredientReducer,
+  people: peopleReducer,
+  liveWorkouts: liveWorkoutsReducer,
+  competitionChallenge: competitionChallengeReducer,
   maintenanceMode: maintenanceModeReducer,
 });
+export type RootState = ReturnType<typeof slicesReducer>;
+
+/** Sent when another member has signed in, before her profile is stored. */
+export const purgeOfflineData = () => ({ type: PURGE_OFFLINE_DATA }) as const;
+
+const RESTORE_SLICES = 'RESTORE_SLICES';
+/** Puts what the last run of the app saved in the place of these slices. */
+export const restoreSlices = (slices: Partial<RootState>) =>
+  ({ type: RESTORE_SLICES, slices }) as const;
+
+type Action = UnknownAction | ReturnType<typeof restoreSlices>;
+
+export function rootReducer(state: RootState | undefined, action: Action): RootState {
+  if (state && action.type === RESTORE_SLICES) {
+    return { ...state, ...(action.slices as Partial<RootState>) };
+  }
+  if (state && action.type === PURGE_OFFLINE_DATA) {
+    // What belongs to the device or is the same for every member; all else starts again.
+    const { general, people, guides, fifteenMinWorkOuts, maintenanceMode } = state;
+    return slicesReducer({ general, people, guides, fifteenMinWorkOuts, maintenanceMode }, action);
+  }
+  return slicesReducer(state, action);
+}

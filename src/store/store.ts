@@ -1,10 +1,27 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { connectAppState } from '@/services/appState';
+import { createPersistor, type PersistConfig } from './persistence/createPersistor';
 import { rootReducer } from './rootReducer';
 
-export const store = configureStore({ reducer: rootReducer });
+export type { RootState } from './rootReducer';
 
-export type RootState = ReturnType<typeof rootReducer>;
+export const persistConfig: PersistConfig = {
+  key: 'root',
+  storage: keyValueStore,
+  slices: ['exercises', 'offlineData'],
+};
+
+/** What a start of the app makes. A test restarts the app by calling it again. */
+export function createStore(config = persistConfig) {
+  const store = configureStore({
+    reducer: rootReducer,
+    // These look through the whole state after every action, which the player cannot afford.
+    middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
+  });
+  connectAppState(store);
+  return { store, persistor: createPersistor(store, config) };
+}
+
+export const { store, persistor } = createStore();
 export type AppDispatch = typeof store.dispatch;
-
-connectAppState(store);

@@ -16,7 +16,7 @@ import { Text } from '@/design/legacy/texts';
 
 const html = `<h2>Lower body power</h2><p>Slow on the way down, <b>fast</b> on the way up. Read <a href="https://example.com">how to breathe</a> &amp; keep your <i>back straight</i>.</p>
 <ol><li>Warm up for five minutes<li>Three rounds of<ul><li>12 squats</li><li>10 lunges on each side</li></ul></li></ol><blockquote>Every rep counts.</blockquote><hr>
-<img src="http://localhost:4000/media/none.png" alt="x"><p>Questions? Ask <TagUser>Ana Silva</TagUser> in the forum. <moretext>Read More<moretext>`;
+<img src="http://localhost:4000/media/covers/wide/ocean/avocado.png" alt="An avocado"><p>Questions? Ask <TagUser>Ana Silva</TagUser> in the forum. <moretext>Read More<moretext>`;
 
 const sentence = (name: string) => `${name} makes every rep work`;
 
@@ -66,7 +66,7 @@ export function Page() {
           <Text>Nothing to press</Text>
         </ListItem>
       </View>
-      <HTMLContent content={html} onMoreText={() => {}} />
+      <HTMLContent content={html} onMoreText={() => setIndex(1)} />
       <HTMLContent content="<CommentAuthor>Kim</CommentAuthor>Well done!" displayStar />
       <View style={{ height: 200 }}>
         <Tabs

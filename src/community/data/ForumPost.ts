@@ -1,0 +1,35 @@
+export type ForumPost = {
+  id: number;
+  title: string;
+  /** With a `<TagUser>` element around each name that it mentions. */
+  content: string;
+  /** Id of its tag. */
+  tag: number;
+  attachments: { id: number; file: string }[];
+  author: {
+    id: number;
+    username: string;
+    profile_image: string | null;
+    forum_tagline: string | null;
+    completed_guide_workouts_count: number;
+  };
+  created_at: string;
+  num_comments: number;
+  num_likes: number;
+  liked_by_user: boolean;
+  pinned_by_user: boolean;
+  /** The server no longer has it. */
+  deleted?: boolean;
+  /** It was fetched alone, not with a page of the list. */
+  noPage?: boolean;
+};
+
+export type ForumTag = {
+  id: number;
+  name: string;
+  /** A tag with an address is a link, not a topic. */
+  web_link_url: string | null;
+};
+
+/** A page of any list of the forum; `next` is the address of the following one. */
+export type Page<Item> = { results: Item[]; next: string | null };

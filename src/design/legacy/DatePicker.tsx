@@ -1,0 +1,85 @@
+import { format } from 'date-fns';
+import { useState } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { ButtonText } from '@/constants/texts';
+import { Button } from '@/design/buttons';
+import { PrimaryColour, SPACING } from '@/design/theme';
+import { reach, toCalendarDay, turnTo } from './calendarDay';
+import { Touchable } from './Touchable';
+import { BoldNavyMText } from './texts';
+import { Wheel } from './Wheel';
+
+type DatePickerProps = {
+  /** The date it opens with. */
+  date: Date;
+  /** Later days are not offered. */
+  latest?: Date;
+  onConfirm: (date: Date) => void;
+  onCancel: () => void;
+};
+
+const yearsBack = 110;
+const upTo = (count: number, name: (index: number) => string) =>
+  Array.from({ length: count }, (_, index) => name(index));
+const monthName = (month: number) => format(new Date(2000, month), 'MMMM');
+
+/** A sheet with wheels for a day. It is open for as long as it is drawn. */
+export function DatePicker({ date, latest = new Date(), onConfirm, onCancel }: DatePickerProps) {
+  const last = toCalendarDay(latest);
+  const [picked, setPicked] = useState(() => turnTo(toCalendarDay(date), {}, last));
+  const { months, days } = reach(picked, last);
+  const firstYear = last.year - yearsBack;
+
+  return (
+    <Modal transparent animationType="fade" onRequestClose={onCancel}>
+      <Pressable aria-hidden style={styles.backdrop} onPress={onCancel} />
+      <View style={styles.sheet}>
+        <View style={styles.wheels}>
+          <Wheel
+            label="Month"
+            options={upTo(months, monthName)}
+            selected={picked.month}
+            onSelect={(month) => setPicked(turnTo(picked, { month }, last))}
+          />
+          <Wheel
+            label="Day"
+            options={upTo(days, (index) => String(index + 1))}
+            selected={picked.day - 1}
+            onSelect={(index) => setPicked(turnTo(picked, { day: index + 1 }, last))}
+          />
+          <Wheel
+            label="Year"
+            options={upTo(yearsBack + 1, (index) => String(firstYear + index))}
+            selected={picked.year - firstYear}
+            onSelect={(index) => setPicked(turnTo(picked, { year: firstYear + index }, last))}
+          />
+        </View>
+        <View style={styles.actions}>
+          <Touchable onPress={onCancel} style={styles.cancel}>
+            <BoldNavyMText>{ButtonText.CANCEL}</BoldNavyMText>
+          </Touchable>
+          <Button
+            label={ButtonText.CONFIRM}
+            onPress={() => onConfirm(new Date(picked.year, picked.month, picked.day))}
+          />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: `${PrimaryColour.Midnight}80` },
+  sheet: {
+    backgroundColor: PrimaryColour.White,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    marginTop: -24,
+    padding: SPACING.S,
+    paddingBottom: SPACING.L,
+    gap: SPACING.S,
+  },
+  wheels: { flexDirection: 'row' },
+  actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  cancel: { padding: SPACING.Xxs },
+});

@@ -1,0 +1,73 @@
+import { format, subYears } from 'date-fns';
+import { Fragment, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CalendarOutlineIcon } from '@/design/icons';
+import { pallette, Styles } from '@/design/styles';
+import { DatePicker } from './DatePicker';
+import { TextInput } from './TextInput';
+import { Touchable } from './Touchable';
+import { Text } from './texts';
+
+type DobInputProps = {
+  /** "YYYY-MM-DD", or empty. */
+  value?: string | null;
+  onChange: (value: string) => void;
+  noIconLeft?: boolean;
+};
+
+export function DobInput({ value, onChange, noIconLeft }: DobInputProps) {
+  const [isOpen, setOpen] = useState(false);
+  const [year = '', month = '', day = ''] = value?.split('-') ?? [];
+  const boxes = [
+    { placeholder: 'MM', text: month && format(new Date(2000, Number(month) - 1), 'MMM') },
+    { placeholder: 'DD', text: day.slice(0, 2) },
+    { placeholder: 'YYYY', text: year.slice(0, 4) },
+  ];
+
+  return (
+    <>
+      <Touchable aria-label="Date of birth" onPress={() => setOpen(true)}>
+        <View style={styles.row}>
+          {!noIconLeft && (
+            <View style={[Styles.dobInputIcon, Styles.justifyCenter]}>
+              <CalendarOutlineIcon fill={pallette.brandNavy} />
+            </View>
+          )}
+          {boxes.map(({ placeholder, text }, index) => (
+            <Fragment key={placeholder}>
+              {index > 0 && (
+                <View style={Styles.dobInputSeparator}>
+                  <Text style={Styles.dobInputSeparatorText}>/</Text>
+                </View>
+              )}
+              <TextInput
+                editable={false}
+                placeholder={placeholder}
+                value={text}
+                style={Styles.dobInput}
+              />
+            </Fragment>
+          ))}
+        </View>
+      </Touchable>
+      {isOpen && (
+        <DatePicker
+          date={
+            value
+              ? new Date(Number(year), Number(month) - 1, Number(day))
+              : subYears(new Date(), 25)
+          }
+          onConfirm={(date) => {
+            setOpen(false);
+            onChange(format(date, 'yyyy-MM-dd'));
+          }}
+          onCancel={() => setOpen(false)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', pointerEvents: 'none' },
+});

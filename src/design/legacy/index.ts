@@ -1,0 +1,23 @@
+/** The older kit. `@/design/buttons` and `@/design/text` hold other components of some of these names. */
+export { Button } from './Button';
+export { ButtonWhiteCard } from './ButtonWhiteCard';
+export * from './buttons';
+export { Checkbox } from './Checkbox';
+export { DatePicker } from './DatePicker';
+export { Delay } from './Delay';
+export { DobInput } from './DobInput';
+export { Fade } from './Fade';
+export { HTMLContent } from './html/HTMLContent';
+export { Incline } from './Incline';
+export { ListItem } from './ListItem';
+export { Loader } from './Loader';
+export { LoadingSpinner } from './LoadingSpinner';
+export { Column, Container, Flex, Row, VerticalPadding } from './layout';
+export { Pace } from './Pace';
+export { Select } from './Select';
+export { SelfContainedCheckbox } from './SelfContainedCheckbox';
+export { SlideUp } from './SlideUp';
+export { type TabRoute, Tabs, type TabsProps } from './Tabs';
+export { TextInput, TextInput as FlatInput, type TextInputProps } from './TextInput';
+export * from './texts';
+export { Wheel } from './Wheel';

@@ -1,0 +1,20 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { LOGOUT } from '@/store/actionTypes';
+
+export type Meals = {
+  mealsData: object[];
+  meals: object[];
+  mealSearchResults: object[];
+  shoppingList: { data?: object[] | null; isLoading: boolean };
+};
+
+const initialState: Meals = {
+  mealsData: [],
+  meals: [],
+  mealSearchResults: [],
+  shoppingList: { isLoading: false },
+};
+
+export const mealsReducer = createReducer(initialState, (builder) => {
+  builder.addCase(LOGOUT, () => initialState);
+});

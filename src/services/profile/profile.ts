@@ -1,0 +1,64 @@
+import { HTTP_STATUS_CODE_BAD_REQUEST } from '@/constants/contentModel';
+import { formFile } from '@/platform/formFile';
+import { api } from '@/services/api/clients';
+import { directRequest } from '@/services/api/directRequest';
+import { TrackingServices } from '@/services/customerData/TrackingServices';
+import { setBadgeCount } from '@/services/push/setBadgeCount';
+import { storeProfileData, storeProfilePicture } from '@/store/offlineData/profileData';
+import type { AppDispatch } from '@/store/store';
+import { ApiError } from './ApiError';
+import type { UserProfile } from './UserProfile';
+
+const PROFILE = '/rest-auth/user/';
+
+/** The server takes the count of unread notifications under its singular name. */
+type ProfileChanges = Partial<UserProfile> & { num_notification?: number };
+
+type Picture = {
+  /** Where the file lies. */
+  image: string;
+  type: string;
+  filename: string;
+};
+
+/** Stores the member's record and tells the customer-data service what changed. */
+export function saveProfileData(profile: UserProfile) {
+  TrackingServices.Mparticle.setUserDetailsForMparticleProfile(profile);
+  return storeProfileData(profile);
+}
+
+/** Fails with an `ApiError`; its status tells whether the session has ended. */
+export const getUserProfile = () => async (dispatch: AppDispatch) => {
+  const [error, response] = await api.fetch<UserProfile | null>(PROFILE);
+  const profile = response?.data;
+  if (!profile) {
+    throw new ApiError(error ? undefined : 'ERROR_FETCHING_USER_PROFILE', {
+      status: error?.status ?? HTTP_STATUS_CODE_BAD_REQUEST,
+    });
+  }
+  if (profile.num_notifications > 0) setBadgeCount(profile.num_notifications);
+  dispatch(saveProfileData(profile));
+};
+
+/** Fails with the server's answer, which names the fields that it refuses. */
+export const updateUserProfile = (changes: ProfileChanges) => async (dispatch: AppDispatch) => {
+  const [error, response] = await directRequest<UserProfile>(PROFILE, {
+    method: 'patch',
+    payload: changes,
+  });
+  if (!response) throw error;
+  return dispatch(saveProfileData(response.data));
+};
+
+export const updateProfilePicture =
+  ({ image, type, filename }: Picture) =>
+  async (dispatch: AppDispatch) => {
+    const payload = new FormData();
+    payload.append('profile_image', await formFile(image, filename, type));
+    const [error, response] = await directRequest<UserProfile>(PROFILE, {
+      method: 'patch',
+      payload,
+    });
+    if (!response) throw error;
+    return dispatch(storeProfilePicture(response.data.profile_image));
+  };

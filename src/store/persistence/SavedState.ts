@@ -1,0 +1,111 @@
+import type { keyValueStore } from '@/platform/keyValueStore';
+import { type Change, changesBetween, withChanges } from './changes';
+
+export type Storage = Pick<typeof keyValueStore, 'getItem' | 'setItem' | 'multiRemove'>;
+type Fields = Record<string, unknown>;
+
+/** A whole state, in one of two copies; without a length it is an empty one. */
+type Base = { copy: number; length: number };
+type Save = { number: number; base: Base; changes: Change[] };
+
+const EMPTY: Base = { copy: 0, length: 0 };
+
+// Android cannot read a row above 2 MB, and a character takes up to four bytes.
+const ROW = /.{1,400000}/gsu;
+
+/** A save that would be longer starts a new base. */
+const LONG_SAVE = 200_000;
+
+/**
+ * A state on the device: a base, and a save that tells what has changed since. Most writes touch
+ * the save alone. There are two places for each, and a write takes the one that is not in use, so
+ * a write that is cut off costs only itself.
+ */
+export class SavedState {
+  private number = 0;
+  private base = EMPTY;
+  private baseState: Fields = {};
+
+  constructor(
+    private readonly key: string,
+    private readonly storage: Storage,
+  ) {}
+
+  /** The newest state that can be read; an empty one on a new device. */
+  async read(): Promise<Fields> {
+    const saves = await Promise.all([0, 1].map((place) => this.readText(this.saveKey(place))));
+    for (const save of saves.flatMap(parseSave).sort((a, b) => b.number - a.number)) {
+      const baseState = await this.readBase(save.base);
+      if (!baseState) continue;
+      Object.assign(this, { number: save.number, base: save.base, baseState });
+      return withChanges(baseState, save.changes);
+    }
+    return {};
+  }
+
+  async write(state: Fields) {
+    const number = this.number + 1;
+    let { base, baseState } = this;
+    const textOfSave = () =>
+      JSON.stringify({ number, base, changes: changesBetween(baseState, state) } satisfies Save);
+
+    let text = textOfSave();
+    if (text.length > LONG_SAVE) {
+      base = await this.writeBase(state, 1 - base.copy);
+      baseState = state;
+      text = textOfSave();
+    }
+    await this.storage.setItem(this.saveKey(number % 2), text);
+    Object.assign(this, { number, base, baseState });
+  }
+
+  async erase() {
+    const rows = await Promise.all([0, 1].map((copy) => this.keysOfBase(copy)));
+    await this.storage.multiRemove([this.saveKey(0), this.saveKey(1), ...rows.flat()]);
+    Object.assign(this, { number: 0, base: EMPTY, baseState: {} });
+  }
+
+  private saveKey = (place: number) => `${this.key}.${place}`;
+  private baseKey = (copy: number, row: number) => `${this.key}.base.${copy}.${row}`;
+
+  private readText = (key: string) => this.storage.getItem(key).catch(() => null);
+
+  private async writeBase(state: Fields, copy: number): Promise<Base> {
+    const text = JSON.stringify(state);
+    const rows = text.match(ROW) ?? [];
+    await Promise.all(rows.map((row, i) => this.storage.setItem(this.baseKey(copy, i), row)));
+    return { copy, length: text.length };
+  }
+
+  private async readBase({ copy, length }: Base): Promise<Fields | null> {
+    if (!length) return {};
+    let text = '';
+    for (let row = 0; text.length < length; row++) {
+      const next = await this.readText(this.baseKey(copy, row));
+      if (!next) return null;
+      text += next;
+    }
+    return text.length === length ? parse(text) : null;
+  }
+
+  private async keysOfBase(copy: number) {
+    const keys: string[] = [];
+    while (await this.readText(this.baseKey(copy, keys.length))) {
+      keys.push(this.baseKey(copy, keys.length));
+    }
+    return keys;
+  }
+}
+
+function parse(text: string) {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}
+
+function parseSave(text: string | null): Save[] {
+  const save = text && parse(text);
+  return save?.changes ? [save] : [];
+}
