@@ -1,0 +1,41 @@
+import { standaloneIcon } from '@/design/icons';
+import { lineIcon } from './lineIcon';
+
+export { MoreActionsIcon } from './MoreActionsIcon';
+
+const grey = '#686868';
+const navy = '#253D5B';
+
+export const ChevronRightIcon = lineIcon(10, 16, grey, 1.8, 'M1.5 1.5 8.5 8 1.5 14.5');
+export const BackArrowIcon = lineIcon(10, 16, grey, 1.8, 'M8.5 1.5 1.5 8 8.5 14.5');
+export const CheckboxTickIcon = lineIcon(12, 9, '#FFFFFF', 1.8, 'M1.2 4.6 4.4 7.8 10.8 1.2');
+/** The grab handle of a sheet. */
+export const SheetHandleIcon = lineIcon(29, 4, '#E9E9E9', 4, 'M2 2H27');
+export const ProfileLightIcon = lineIcon(
+  21,
+  21,
+  navy,
+  1.2,
+  'M10.5 1a5.2 5.2 0 1 1 0 10.4a5.2 5.2 0 1 1 0-10.4ZM1.5 20a10 10 0 0 1 18 0',
+);
+export const SearchThinIcon = lineIcon(
+  21,
+  21,
+  navy,
+  1.2,
+  'M8.8 1a7.8 7.8 0 1 1 0 15.6a7.8 7.8 0 1 1 0-15.6ZM14.4 14.4 20 20',
+);
+export const SlidersThinIcon = lineIcon(
+  21,
+  18,
+  navy,
+  1.2,
+  'M1 5H5M10 5H20M7.5 2.5a2.5 2.5 0 1 1 0 5a2.5 2.5 0 1 1 0-5ZM1 13H11M16 13H20M13.5 10.5a2.5 2.5 0 1 1 0 5a2.5 2.5 0 1 1 0-5Z',
+);
+export const RedoIcon = lineIcon(24, 24, navy, 2, 'M20.5 4V9.5H15M20 9.5A8.5 8.5 0 1 0 20.5 13');
+export const MinusCircleIcon = standaloneIcon(
+  20,
+  20,
+  grey,
+  'M10 0a10 10 0 1 1 0 20a10 10 0 1 1 0-20ZM5 9.1V10.9H15V9.1Z',
+);

@@ -1,0 +1,18 @@
+import { Path, Svg } from 'react-native-svg';
+import type { StandaloneIconProps } from '@/design/icons';
+
+/** Makes a drawing of lines with round ends. Its `fill` is their colour. */
+export const lineIcon =
+  (ownWidth: number, ownHeight: number, colour: string, strokeWidth: number, path: string) =>
+  ({ width = ownWidth, height = ownHeight, fill = colour }: StandaloneIconProps) => (
+    <Svg width={width} height={height} viewBox={`0 0 ${ownWidth} ${ownHeight}`}>
+      <Path
+        d={path}
+        fill="none"
+        stroke={fill}
+        strokeWidth={strokeWidth}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </Svg>
+  );

@@ -1,0 +1,32 @@
+import type { DimensionValue, ImageSourcePropType } from 'react-native';
+import { type AlternativeImageType, getAlternativeImageByType } from './alternativeImages';
+import { getFormattedImageUrl } from './getFormattedImageUrl';
+
+export type Picture = {
+  /** The picture on the server. */
+  url?: string | null;
+  width?: DimensionValue;
+  height?: DimensionValue;
+  quality?: number;
+  /** Shown when there is no address. */
+  alternative?: AlternativeImageType;
+  isOffline?: boolean;
+  /** The address of the copy on the device. */
+  offline?: string;
+};
+
+export function imageSource({
+  url,
+  alternative,
+  isOffline,
+  offline,
+  ...size
+}: Picture): ImageSourcePropType | undefined {
+  if (isOffline) return { uri: offline };
+  if (url) return getFormattedImageUrl({ url, ...size, isUri: true }) as { uri: string };
+  return getAlternativeImageByType(alternative);
+}
+
+/** What tests find the picture by. Those of the app have no address. */
+export const addressOf = (source?: ImageSourcePropType) =>
+  (typeof source === 'object' && 'uri' in source && source.uri) || 'alternative';

@@ -1,0 +1,9 @@
+import { Styles } from '@/design/styles';
+import { sizedByText } from '../sizedByText';
+
+/** Lets a field grow with its text. */
+export const growing = [
+  Styles.autoGrowingTextInput,
+  sizedByText,
+  { paddingVertical: 12, lineHeight: 20 },
+];

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppModal } from '@/components/popups/AppModal';
+import { Wheel } from '@/design/legacy';
+import { AppText, H4, WEIGHT } from '@/design/text';
+import { PrimaryColour, SPACING } from '@/design/theme';
+import { trimToLimitContent } from '@/helpers/texts';
+import { hidePickerIfVisible, type PickerOptions, type PickerValue } from './activePicker';
+
+type PickerSheetProps = { options: PickerOptions; isVisible: boolean };
+
+/** A wheel for each column, between a button that cancels and one that confirms. */
+export function PickerSheet({ options, isVisible }: PickerSheetProps) {
+  const { pickerTitleText = '', pickerTextEllipsisLen, selectedValue = [] } = options;
+  const columns = columnsOf(options.pickerData);
+  const [places, setPlaces] = useState(() =>
+    columns.map((column, index) => placeOf(selectedValue[index], column)),
+  );
+
+  const closeWith = (callback?: (values: PickerValue[]) => void) => () => {
+    hidePickerIfVisible();
+    callback?.(columns.map((column, index) => column[places[index] ?? 0] ?? ''));
+  };
+  const cancel = closeWith(options.onPickerCancel);
+
+  return (
+    <AppModal isVisible={isVisible} onBackdropPress={cancel} style={styles.atBottom}>
+      <View style={styles.sheet}>
+        <View style={styles.header}>
+          <AppText role="button" text={options.pickerCancelBtnText} onPress={cancel} />
+          <H4 text={pickerTitleText} numberOfLines={1} textAlign="center" style={styles.title} />
+          <AppText
+            role="button"
+            text={options.pickerConfirmBtnText}
+            weight={WEIGHT.Bold}
+            onPress={closeWith(options.onPickerConfirm)}
+          />
+        </View>
+        <View style={styles.wheels}>
+          {columns.map((column, index) => (
+            <Wheel
+              // biome-ignore lint/suspicious/noArrayIndexKey: the columns of a picker stay.
+              key={index}
+              label={`${pickerTitleText} ${index + 1}`}
+              options={column.map((value) => cut(String(value), pickerTextEllipsisLen))}
+              selected={places[index] ?? 0}
+              onSelect={(place) => setPlaces(places.map((old, at) => (at === index ? place : old)))}
+            />
+          ))}
+        </View>
+      </View>
+    </AppModal>
+  );
+}
+
+const columnsOf = (data: PickerOptions['pickerData']) =>
+  (Array.isArray(data[0]) ? data : [data]) as readonly (readonly PickerValue[])[];
+
+const placeOf = (value: PickerValue | undefined, column: readonly PickerValue[]) =>
+  Math.max(
+    column.findIndex((offered) => String(offered) === String(value)),
+    0,
+  );
+
+const cut = (text: string, limit = text.length) =>
+  text.length > limit ? trimToLimitContent(text, limit) : text;
+
+const styles = StyleSheet.create({
+  atBottom: { justifyContent: 'flex-end', margin: 0 },
+  sheet: {
+    paddingBottom: SPACING.M,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: PrimaryColour.White,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxs, padding: SPACING.S },
+  title: { flex: 1 },
+  wheels: { flexDirection: 'row', paddingHorizontal: SPACING.S },
+});

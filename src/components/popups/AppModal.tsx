@@ -1,0 +1,122 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Modal,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+import { PrimaryColour } from '@/design/theme';
+
+export type AppModalProps = {
+  isVisible: boolean;
+  onModalWillShow?: () => void;
+  onModalShow?: () => void;
+  onModalWillHide?: () => void;
+  onModalHide?: () => void;
+  /** Also called for the phone's back button, unless that has `onBackButtonPress`. */
+  onBackdropPress?: () => void;
+  onBackButtonPress?: () => void;
+  hasBackdrop?: boolean;
+  backdropColor?: string;
+  backdropOpacity?: number;
+  /** Milliseconds. */
+  animationInTiming?: number;
+  animationOutTiming?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A window over the whole app. Its content slides up from below, in the middle unless `style` places it. */
+export function AppModal({
+  isVisible,
+  onModalWillShow,
+  onModalShow,
+  onModalWillHide,
+  onModalHide,
+  onBackdropPress,
+  onBackButtonPress = onBackdropPress,
+  hasBackdrop = true,
+  backdropColor = PrimaryColour.Midnight,
+  backdropOpacity = 0.6,
+  animationInTiming = 300,
+  animationOutTiming = 300,
+  style,
+  children,
+}: AppModalProps) {
+  const { height } = useWindowDimensions();
+  const [openness] = useState(() => new Animated.Value(0));
+  const [isDrawn, setDrawn] = useState(isVisible);
+  if (isVisible && !isDrawn) setDrawn(true);
+
+  const onStart = useEffectEvent(() => (isVisible ? onModalWillShow?.() : onModalWillHide?.()));
+  const onEnd = useEffectEvent(() => {
+    if (isVisible) return onModalShow?.();
+    setDrawn(false);
+    onModalHide?.();
+  });
+  const animate = useEffectEvent(() =>
+    Animated.timing(openness, {
+      toValue: isVisible ? 1 : 0,
+      duration: isVisible ? animationInTiming : animationOutTiming,
+      useNativeDriver: Platform.OS !== 'web',
+    }),
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of isVisible starts a movement.
+  useEffect(() => {
+    if (!isDrawn) return;
+    onStart();
+    const movement = animate();
+    movement.start(({ finished }) => finished && onEnd());
+    return () => movement.stop();
+  }, [isVisible, isDrawn]);
+
+  if (!isDrawn) return null;
+
+  const translateY = openness.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={() => onBackButtonPress?.()}
+    >
+      {hasBackdrop && (
+        <Animated.View
+          style={[
+            StyleSheet.absoluteFill,
+            {
+              backgroundColor: backdropColor,
+              opacity: Animated.multiply(openness, backdropOpacity),
+            },
+          ]}
+        />
+      )}
+      <Pressable
+        testID="modalBackdrop"
+        aria-hidden
+        focusable={false}
+        onPress={onBackdropPress}
+        style={StyleSheet.absoluteFill}
+      />
+      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.window}>
+        <Animated.View
+          pointerEvents="box-none"
+          style={[styles.content, { transform: [{ translateY }] }, style]}
+        >
+          {children}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  content: { flex: 1, justifyContent: 'center', margin: 20 },
+});

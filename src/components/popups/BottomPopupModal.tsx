@@ -1,0 +1,118 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import {
+  Animated,
+  Keyboard,
+  KeyboardAvoidingView,
+  Platform,
+  Pressable,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { useHardwareBack } from '@/components/small/useHardwareBack';
+import { Styles } from '@/design/styles';
+import { useTheme } from '@/design/theme';
+import { PopupTitleHeader, type PopupTitleHeaderProps } from './PopupTitleHeader';
+
+type BottomPopupModalProps = Pick<
+  PopupTitleHeaderProps,
+  | 'title'
+  | 'onClosePressed'
+  | 'disableClosing'
+  | 'hideCloseButton'
+  | 'closeButtonColor'
+  | 'closeBtnTestId'
+> & {
+  backgroundColor?: string;
+  noContentMargins?: boolean;
+  /** Hangs the card below the top of the screen, which stays in use around it. */
+  stickToTop?: boolean;
+  showShadow?: boolean;
+  children?: ReactNode;
+};
+
+/** A card over the lower part of its screen. It is open for as long as it is drawn. */
+export function BottomPopupModal({
+  backgroundColor,
+  noContentMargins,
+  stickToTop,
+  showShadow,
+  children,
+  ...header
+}: BottomPopupModalProps) {
+  const { onClosePressed, disableClosing } = header;
+  const { Primary, Grays } = useTheme().COLOUR;
+  const openness = useOpening();
+
+  useHardwareBack(() => !disableClosing && onClosePressed?.(), onClosePressed !== undefined);
+
+  return (
+    <Animated.View style={[styles.window, { opacity: openness }]}>
+      {!stickToTop && (
+        <Pressable
+          testID="modalBackdrop"
+          aria-hidden
+          focusable={false}
+          onPress={onClosePressed}
+          style={[styles.backdrop, { backgroundColor: Grays.Gray }]}
+        />
+      )}
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={[styles.place, stickToTop ? styles.atTop : styles.atBottom]}
+      >
+        <Animated.View
+          testID="modalView"
+          style={[
+            styles.card,
+            { backgroundColor: backgroundColor ?? Primary.White },
+            showShadow && Styles.shadowBlackDark,
+            {
+              transform: [
+                { translateY: openness.interpolate({ inputRange: [0, 1], outputRange: [200, 0] }) },
+              ],
+            },
+          ]}
+        >
+          <Pressable
+            role="none"
+            focusable={false}
+            disabled={disableClosing}
+            onPress={Keyboard.dismiss}
+            style={styles.touchArea}
+          />
+          <PopupTitleHeader {...header} />
+          <View style={[styles.content, !noContentMargins && styles.contentMargins]}>
+            {children}
+          </View>
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Animated.View>
+  );
+}
+
+/** From 0 to 1 once, when the card is first drawn. */
+function useOpening() {
+  const [openness] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const movement = Animated.timing(openness, {
+      toValue: 1,
+      duration: 350,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    movement.start();
+    return () => movement.stop();
+  }, [openness]);
+  return openness;
+}
+
+const styles = StyleSheet.create({
+  window: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  backdrop: { ...StyleSheet.absoluteFill, opacity: 0.6 },
+  place: { flex: 1, pointerEvents: 'box-none' },
+  atTop: { paddingTop: 100 },
+  atBottom: { justifyContent: 'flex-end' },
+  card: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  touchArea: StyleSheet.absoluteFill,
+  content: { marginBottom: 16 },
+  contentMargins: { paddingHorizontal: 24, paddingBottom: 24 },
+});

@@ -1,0 +1,80 @@
+import { act, type ReactNode } from 'react';
+import { createRoot } from 'react-dom/client';
+import { TrackingServices } from '@/services/customerData/TrackingServices';
+import { ActionConfirmModal } from './ActionConfirmModal';
+import { BottomPopupModal } from './BottomPopupModal';
+
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+
+const story: unknown[] = [];
+const { Mparticle } = TrackingServices;
+jest
+  .spyOn(Mparticle, 'logPopupOpenEvent')
+  .mockImplementation(async (event) => void story.push(['Popup Opened', event.popup_name]));
+jest
+  .spyOn(Mparticle, 'logPopupOptionSelected')
+  .mockImplementation(async (event) => void story.push([event.popup_name, event.popup_option]));
+
+function show(content: ReactNode) {
+  document.body.innerHTML = '<div></div>';
+  act(() => createRoot(document.body.firstElementChild as Element).render(content));
+}
+const find = (id: string) => document.querySelector<HTMLElement>(`[data-testid=${id}]`);
+const press = (id: string) => act(() => find(id)?.click());
+
+beforeEach(() => story.splice(0));
+
+test.each([
+  ['yesBtn', { confirmText: 'Yes' }, 'Yes', 'confirmed'],
+  ['yesBtn', {}, 'Confirm', 'confirmed'],
+  ['noBtn', {}, 'Cancel', 'declined'],
+  ['noBtn', { declineText: 'Later', cancelActionButtonType: 0 as const }, 'Later', 'declined'],
+])('%s of a question with %j reports "%s" before it acts', (id, texts, option, result) => {
+  show(
+    <ActionConfirmModal
+      isVisible
+      theme="Referral Consent"
+      {...texts}
+      onConfirm={() => story.push('confirmed')}
+      onDecline={() => story.push('declined')}
+    />,
+  );
+  press(id);
+  expect(story).toEqual([
+    ['Popup Opened', 'Referral Consent'],
+    ['Referral Consent', option],
+    result,
+  ]);
+});
+
+test('while what was confirmed is being done there is nothing to press', () => {
+  const nothing = () => {};
+  show(
+    <ActionConfirmModal
+      isVisible
+      theme="x"
+      actionInProgress
+      onConfirm={nothing}
+      onDecline={nothing}
+    />,
+  );
+  expect(find('confirmationModal')).not.toBeNull();
+  expect([find('yesBtn'), find('noBtn')]).toEqual([null, null]);
+});
+
+test('a bottom pop-up closes by its cross, by the ground and by the back button', () => {
+  const onClosePressed = jest.fn();
+  const back = () =>
+    act(() => document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' })));
+  show(<BottomPopupModal onClosePressed={onClosePressed} />);
+  press('closeTitleHeaderBtn');
+  press('modalBackdrop');
+  back();
+  expect(onClosePressed).toHaveBeenCalledTimes(3);
+
+  show(<BottomPopupModal onClosePressed={onClosePressed} disableClosing stickToTop />);
+  press('closeTitleHeaderBtn');
+  back();
+  expect(onClosePressed).toHaveBeenCalledTimes(3);
+  expect(find('modalBackdrop')).toBeNull();
+});

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppModal } from '@/components/popups/AppModal';
+import { useEventTrackingForModal } from '@/components/popups/useEventTrackingForModal';
+import { DeviceHeight } from '@/constants/appConstants';
+import { AppText, H2 } from '@/design/text';
+import { useTheme } from '@/design/theme';
+import { ShareButtons, type ShareButtonsProps } from './ShareButtons';
+import type { ShareType } from './ShareType';
+
+type SharePlatformModalProps = Pick<
+  ShareButtonsProps,
+  'onShareComplete' | 'shareTitle' | 'viewShotRef'
+> & {
+  show: boolean;
+  hide: () => void;
+  shareSubtitle?: string;
+};
+
+/** Asks where to share a picture of a view. */
+export function SharePlatformModal({
+  show,
+  hide,
+  onShareComplete,
+  shareTitle = '',
+  shareSubtitle,
+  viewShotRef,
+}: SharePlatformModalProps) {
+  const { Primary, Grays } = useTheme().COLOUR;
+  const [creatingShareImage, setCreatingShareImage] = useState<ShareType>();
+  const { onModalWillShow, onPopupOptionSelected } = useEventTrackingForModal(
+    `Select Share Platform ${shareTitle}`.trim(),
+  );
+
+  return (
+    <AppModal
+      isVisible={show}
+      onModalWillShow={onModalWillShow}
+      onBackdropPress={hide}
+      backdropOpacity={0.2}
+      style={styles.atBottom}
+    >
+      <View style={[styles.sheet, { backgroundColor: Primary.White }]}>
+        <H2 text={shareTitle} textAlign="center" />
+        {shareSubtitle && (
+          <AppText text={shareSubtitle} color={Grays.OriginalGray} textAlign="center" />
+        )}
+        <ShareButtons
+          enableFacebookShare
+          viewShotRef={viewShotRef}
+          shareTitle={shareTitle}
+          creatingShareImage={creatingShareImage}
+          setCreatingShareImage={(type) => {
+            if (type) onPopupOptionSelected(type);
+            setCreatingShareImage(type);
+          }}
+          onShareComplete={(result) => {
+            hide();
+            onShareComplete?.(result);
+          }}
+        />
+      </View>
+    </AppModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  atBottom: { justifyContent: 'flex-end', margin: 0 },
+  sheet: {
+    height: 0.28 * DeviceHeight,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+  },
+});

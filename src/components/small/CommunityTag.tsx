@@ -1,0 +1,36 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Touchable } from '@/design/legacy/Touchable';
+import { Styles } from '@/design/styles';
+import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
+import { PrimaryColour, SecondaryColour } from '@/design/theme';
+
+type CommunityTagProps = {
+  tagText: string;
+  onPress: (tagText: string) => void;
+  selected?: boolean;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A tag to choose from a list of them. */
+export const CommunityTag = ({ tagText, onPress, selected, testID, style }: CommunityTagProps) => (
+  <Touchable
+    testID={testID}
+    aria-selected={selected}
+    onPress={() => tagText && onPress(tagText)}
+    style={[Styles.communityTag, styles.tag, selected && styles.selected, style]}
+  >
+    <AppText
+      text={tagText}
+      uppercase
+      color={selected ? PrimaryColour.White : SecondaryColour.NightDark}
+      fontSize={FONT_SIZE.S}
+      weight={WEIGHT.SemiBold}
+    />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  tag: { paddingVertical: 3, paddingHorizontal: 15, marginRight: 10 },
+  selected: { backgroundColor: SecondaryColour.NightDark },
+});

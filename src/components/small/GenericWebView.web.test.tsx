@@ -1,0 +1,33 @@
+import { act } from 'react';
+import { createRoot } from 'react-dom/client';
+import { openExternal } from '@/platform/openExternal';
+import { GenericWebView } from './GenericWebView';
+
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+jest.mock('@/platform/openExternal');
+
+test('only its own page is believed, and only as far as it goes', async () => {
+  const setWebViewHeight = jest.fn();
+  await act(async () =>
+    createRoot(document.body).render(
+      <GenericWebView html="<p>Text</p>" setWebViewHeight={setWebViewHeight} />,
+    ),
+  );
+  const own = document.querySelector('iframe')?.contentWindow as Window;
+  const tell = (source: Window, data: unknown) =>
+    act(() => window.dispatchEvent(new MessageEvent('message', { source, data })));
+
+  tell(window, { height: 300 });
+  tell(own, { height: Number.NaN });
+  tell(own, { height: '300' });
+  expect(setWebViewHeight).not.toHaveBeenCalled();
+  tell(own, { height: 300 });
+  tell(own, { height: Number.POSITIVE_INFINITY });
+  expect(setWebViewHeight.mock.calls).toEqual([[300], [20_000]]);
+
+  tell(window, { link: 'https://evil.example' });
+  tell(own, { link: 'javascript:alert(1)' });
+  tell(own, { link: 'rivazuru://DeepLink/Landing' });
+  tell(own, { link: 'https://example.com/rules' });
+  expect(jest.mocked(openExternal).mock.calls).toEqual([['https://example.com/rules']]);
+});

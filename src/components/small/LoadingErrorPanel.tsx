@@ -1,0 +1,53 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { RedoIcon } from '@/components/icons';
+import { ButtonText } from '@/constants/texts';
+import { LoadingSpinner, TextR } from '@/design/legacy';
+import { Touchable } from '@/design/legacy/Touchable';
+import { pallette, Styles } from '@/design/styles';
+
+type LoadingErrorPanelProps = {
+  loading?: boolean;
+  errorMsg?: string;
+  onReload?: () => void;
+  goBack?: () => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  iconColor?: string;
+  iconSize?: number;
+};
+
+/** Fills the place of something that is on its way, or that did not come. */
+export function LoadingErrorPanel({
+  loading,
+  errorMsg,
+  onReload,
+  goBack,
+  style,
+  textStyle,
+  iconColor = pallette.brandNavy,
+  iconSize = 30,
+}: LoadingErrorPanelProps) {
+  if (loading) return <LoadingSpinner />;
+
+  return (
+    <View style={[styles.panel, style]}>
+      <TextR style={[Styles.textCenter, textStyle]}>{errorMsg}</TextR>
+      {onReload && (
+        <Touchable aria-label="Try again" onPress={onReload} style={styles.reload}>
+          <RedoIcon width={iconSize} height={iconSize} fill={iconColor} />
+        </Touchable>
+      )}
+      {goBack && (
+        <TextR role="link" onPress={goBack} style={[Styles.underline, styles.goBack]}>
+          {ButtonText.RETURN}
+        </TextR>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  reload: { padding: 15 },
+  goBack: { marginVertical: 25 },
+});

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { Styles } from '@/design/styles';
+
+/** How far an open row stands to the left. */
+const OPEN = 55;
+
+type SwipeableRowProps = {
+  renderItem: () => ReactNode;
+  /** What lies under the right end of the row, such as a button that deletes it. */
+  renderActionItems?: () => ReactNode;
+  /** Without it the row stays where it is. */
+  hasActions?: boolean;
+};
+
+/** A row that the member draws to the left to reach its actions. */
+export const SwipeableRow = ({
+  renderItem,
+  renderActionItems,
+  hasActions = false,
+}: SwipeableRowProps) => (
+  <Swipeable
+    enabled={hasActions}
+    overshootFriction={8}
+    renderRightActions={
+      hasActions
+        ? (_progress, offset) => <Actions offset={offset}>{renderActionItems?.()}</Actions>
+        : undefined
+    }
+  >
+    {renderItem()}
+  </Swipeable>
+);
+
+/** They grow as the row uncovers them. */
+function Actions({ offset, children }: { offset: SharedValue<number>; children: ReactNode }) {
+  const growing = useAnimatedStyle(() => {
+    const openness = -offset.get() / OPEN;
+    return { opacity: openness, transform: [{ scale: openness }] };
+  });
+  return (
+    <View style={styles.room}>
+      <Animated.View style={[Styles.commentActionView, styles.strip, growing]}>
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  room: { width: OPEN },
+  strip: { width: '100%', paddingHorizontal: 4, alignItems: 'center', justifyContent: 'center' },
+});
