@@ -1,5 +1,6 @@
 import { forumPostPinned } from '@/community/data/community';
 import type { ForumPost } from '@/community/data/ForumPost';
+import type { Trainer } from '@/programs/state/people';
 import { LOGOUT } from './actionTypes';
 import { onAppConnectivityChange, storeBranchLinkData } from './general';
 import { completeOfflineSession } from './offlineData/savedSessions';
@@ -16,9 +17,9 @@ const used = [
   completeOfflineSession({ workoutId: 7 }),
 ].reduce<RootState>(rootReducer, {
   ...defaults,
-  exercises: { ...defaults.exercises, exercises: { 7: [{}] } },
+  exercises: { ...defaults.exercises, exercises: { 7: [{ completed: false, exercises: [] }] } },
   weeklyPlanner: { ...defaults.weeklyPlanner, currentWeek: '2025-03-03#2025-03-09' },
-  people: { trainers: [{ id: 1 }] },
+  people: { trainers: [{ id: 1 } as Trainer] },
   guides: { ...defaults.guides, guides: [{ id: 1 }], userGuideChallenge: { id: 2 } },
 });
 

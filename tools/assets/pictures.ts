@@ -1,4 +1,5 @@
-// Draws the pictures that the app ships into src/images. Needs ffmpeg. Run: npx tsx tools/assets/pictures.ts
+// Draws the pictures that the app ships into src/images, from Fluent Emoji: see FluentEmoji-LICENSE.txt there.
+// Needs ffmpeg. Run: npx tsx tools/assets/pictures.ts
 import { execFileSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -45,10 +46,10 @@ const pictures: Record<string, Cover | string> = {
   },
   'onboarding/notifications.png': { shape: 'square', gradient: 'cream', figure: 'alarm-clock' },
   'workouts/Finisher_2_2x.jpg': { ...wide, gradient: 'night', figure: 'high-voltage' },
-  'workouts/Finisher_Derud.jpg': trainerCover('lina', 'strength', wide),
-  'workouts/Finisher_Devuru.jpg': trainerCover('asha', 'cardio', wide),
-  'workouts/Stretch&Recover_Derud.jpg': trainerCover('lina', 'yoga', wide),
-  'workouts/Stretch&Recover_Devuru.jpg': trainerCover('asha', 'stretching', wide),
+  'workouts/Finisher_Derud.jpg': trainerCover('derud', 'strength', wide),
+  'workouts/Finisher_Devuru.jpg': trainerCover('devuru', 'cardio', wide),
+  'workouts/Stretch&Recover_Derud.jpg': trainerCover('derud', 'yoga', wide),
+  'workouts/Stretch&Recover_Devuru.jpg': trainerCover('devuru', 'stretching', wide),
 };
 
 const encodings: Record<string, string[]> = {

@@ -1,18 +1,37 @@
 import { createReducer } from '@reduxjs/toolkit';
+import type { TrackedSet } from '@/workout/types';
 import { CIRCUIT_WORKOUT_COMPLETED_OFFLINE, OFFLINE_CIRCUIT_WORKOUT_SYNCED } from '../actionTypes';
+
+/** How often an exercise was done in a circuit. */
+export type CircuitExerciseEntry = {
+  exerciseId: number;
+  exerciseType: string | null | undefined;
+  workoutExerciseId: number;
+  workoutId: number | string;
+  /** As planned. */
+  sets: TrackedSet[] | null | undefined;
+  count: number;
+};
+
+export type CompletedCircuit = {
+  /** By the id of the workout's exercise. */
+  groupSetData: Record<string, CircuitExerciseEntry[]>;
+  /** In seconds. */
+  totalTimeOnCircuit: number;
+};
 
 /** What was done in the circuits of a workout. */
 export type CircuitWorkoutRecord = {
   workoutId?: number | string;
   /** Given when the first circuit is completed. */
   uniqueId?: string;
+  /** A moment as ISO text. */
+  completedAt?: string;
   /** By the name of the circuit. */
-  exerciseData?: Record<
-    string,
-    { groupSetData: Record<string, object[]>; totalTimeOnCircuit: number }
-  >;
+  exerciseData?: Record<string, CompletedCircuit>;
 };
 
+/** Also ends the circuit workout that runs. */
 export const circuitWorkoutCompletedOffline = (workoutData: CircuitWorkoutRecord) =>
   ({ type: CIRCUIT_WORKOUT_COMPLETED_OFFLINE, workoutData }) as const;
 export const offlineCircuitWorkoutSynced = (uniqueId: string | undefined) =>
@@ -20,13 +39,14 @@ export const offlineCircuitWorkoutSynced = (uniqueId: string | undefined) =>
 
 const initialState: CircuitWorkoutRecord[] = [];
 
-/** Circuit workouts that were finished offline, oldest first. */
+/** Circuit workouts that the server does not have yet, oldest first. */
 export const completedCircuitsReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(
       CIRCUIT_WORKOUT_COMPLETED_OFFLINE,
       (workouts, { workoutData }: ReturnType<typeof circuitWorkoutCompletedOffline>) => {
-        workouts.push(workoutData);
+        // Without an id no circuit was completed, and there is nothing to send.
+        if (workoutData.uniqueId) workouts.push(workoutData);
       },
     )
     .addCase(

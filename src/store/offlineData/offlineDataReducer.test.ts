@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { aSlot } from '@/workout/testing/aSlot';
 import {
   ADD_WORKOUT_TO_FAVOURITE,
   LOGOUT,
@@ -7,14 +8,21 @@ import {
   REMOVE_WORKOUT_FROM_FAVOURITE,
   WORKOUT_COMPLETE,
 } from '../actionTypes';
-import { clearOfflineExerciseNotesAndSets, saveOfflineNotesAndSets } from './exerciseLog';
+import {
+  clearOfflineExerciseNotesAndSets,
+  type ExerciseLogRecord,
+  saveOfflineNotesAndSets,
+  workoutSessionOpened,
+} from './exerciseLog';
 import { setCalories } from './nutrition';
 import { offlineDataReducer } from './offlineDataReducer';
 import {
   completeOfflineSession,
   offlineWorkoutSynced,
-  removeOfflineSession,
+  removeSession,
+  restartOfflineSession,
   storeSession,
+  unsentCompletions,
 } from './savedSessions';
 import { addWorkoutSearchHistory } from './searchHistory';
 import {
@@ -31,7 +39,7 @@ const stateAfter = (...actions: UnknownAction[]) =>
 describe('a workout on the device', () => {
   const saved = storeSession({
     day_id: 7,
-    data: { id: 7, name: 'Legs', userWorkout: { id: 70 }, exercises: [[{ exercise: {} }]] },
+    data: { id: 7, name: 'Legs', userWorkout: { id: 70 }, exercises: [[aSlot()]] },
   });
   const completed = completeOfflineSession({
     workoutId: 7,
@@ -40,7 +48,7 @@ describe('a workout on the device', () => {
     completedAt: '2025-03-01',
     skippedWarmup: true,
   });
-  const synced = offlineWorkoutSynced(7);
+  const synced = offlineWorkoutSynced(completed.payload);
   const unsent = {
     completed: true,
     completionSynced: false,
@@ -57,7 +65,7 @@ describe('a workout on the device', () => {
     ['completed and sent', [saved, completed, synced], { name: 'Legs', completionSynced: true }],
     ['completed and sent, never saved', [completed, synced], undefined],
     ['saved again after it was sent', [saved, completed, synced, saved], saved.data],
-    ['removed', [saved, removeOfflineSession(7)], undefined],
+    ['removed', [saved, removeSession(7)], undefined],
     [
       'done exercise by exercise',
       [saved, { type: WORKOUT_COMPLETE, payload: { workoutId: 7 } }],
@@ -82,17 +90,79 @@ describe('a workout on the device', () => {
       userWorkout: { id: 70 },
     });
   });
+
+  describe('a completion that was not sent', () => {
+    const again = completeOfflineSession({ workoutId: 7, endDate: '2025-03-04T10:00:00Z' });
+    const waiting = (...actions: UnknownAction[]) =>
+      unsentCompletions(stateAfter(...actions).savedSessions).map(
+        ({ completionId }) => completionId,
+      );
+    const [first, second] = [completed.payload.completionId, again.payload.completionId];
+
+    test.each<[string, UnknownAction[], string[]]>([
+      ['waits beside a later one', [saved, completed, again], [first, second]],
+      ['also when the workout was never saved', [completed, again], [first, second]],
+      ['outlives its workout', [saved, completed, removeSession(7)], [first]],
+      ['and a new start of it', [saved, completed, restartOfflineSession(7)], [first]],
+      ['leaves alone', [saved, completed, again, synced], [second]],
+      ['the later one too', [completed, again, offlineWorkoutSynced(again.payload)], [first]],
+    ])('%s', (_story, actions, expected) => {
+      expect(waiting(...actions)).toEqual(expected);
+    });
+
+    test('leaves nothing behind when all are sent', () => {
+      const sent = [synced, offlineWorkoutSynced(again.payload)];
+      expect(stateAfter(completed, again, ...sent).savedSessions).toEqual({});
+      const { savedSessions } = stateAfter(saved, completed, again, ...sent);
+      expect(savedSessions).toEqual({ 7: expect.objectContaining({ completionSynced: true }) });
+    });
+  });
 });
 
-test('only the exercise that was sent leaves the log, also where records name the workout otherwise', () => {
-  const slot = { exerciseGroup: 'WARM_UP', exerciseType: 'SINGLE', workoutExerciseId: 4 };
-  const squat = { ...slot, exerciseId: 1, workoutId: 7 };
-  const lunge = { ...slot, exerciseId: 2, workoutId: 7 };
-  const oldSquat = { ...slot, exerciseId: 1, workout_id: 7 };
-  const otherSquat = { ...slot, exerciseId: 1, workoutId: 8 };
-  const log = [squat, lunge, oldSquat, otherSquat].map(saveOfflineNotesAndSets);
-  const { savedNotesAndSetsOffline } = stateAfter(...log, clearOfflineExerciseNotesAndSets(squat));
-  expect(savedNotesAndSetsOffline).toEqual([lunge, otherSquat]);
+describe('the log of what was done offline', () => {
+  const squat: ExerciseLogRecord = {
+    exerciseId: 1,
+    exerciseGroup: 'WARM_UP',
+    exerciseType: 'SINGLE',
+    workoutExerciseId: 4,
+    workoutId: 7,
+  };
+
+  test('only what was sent leaves it', () => {
+    const { workoutId: _, ...slot } = squat;
+    const sent = [squat, { ...slot, workout_id: 7 }].map(saveOfflineNotesAndSets);
+    const kept = [
+      { ...squat, exerciseId: 2 },
+      { ...squat, exerciseGroup: 'ROUND_1' },
+      { ...squat, exerciseType: 'SUPERSET' },
+      { ...squat, workoutExerciseId: 5 },
+      { ...squat, workoutId: 8 },
+      // Logged while the others were on their way.
+      squat,
+    ].map(saveOfflineNotesAndSets);
+    const recordIds = sent.map(({ payload }) => payload.recordId);
+    const state = stateAfter(
+      ...sent,
+      ...kept,
+      clearOfflineExerciseNotesAndSets({ ...slot, workoutId: 7, recordIds }),
+    );
+    expect(state.savedNotesAndSetsOffline).toEqual(kept.map(({ payload }) => payload));
+  });
+
+  test('two times through a workout stay apart, and what began online stays in its session', () => {
+    const done = (endDate: string) => completeOfflineSession({ workoutId: 7, endDate });
+    const { savedNotesAndSetsOffline } = stateAfter(
+      saveOfflineNotesAndSets({ ...squat, sessionId: 'online' }),
+      saveOfflineNotesAndSets(squat),
+      saveOfflineNotesAndSets({ ...squat, workoutId: 8 }),
+      workoutSessionOpened({ workoutId: 8, sessionId: 'running' }),
+      done('monday'),
+      saveOfflineNotesAndSets(squat),
+      done('friday'),
+    );
+    const sessions = savedNotesAndSetsOffline.map(({ sessionId }) => sessionId);
+    expect(sessions).toEqual(['online', 'monday', 'running', 'friday']);
+  });
 });
 
 test.each([

@@ -1,5 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { dayText } from '@/helpers/dates';
+import { uuid } from '@/helpers/uuid';
+import type { WorkoutCompletionFlow } from '@/workout/enums';
+import type { Workout, WorkoutExercise } from '@/workout/types';
 import {
   COMPLETE_SESSION,
   OFFLINE_WORKOUT_COMPLETE_SYNCED,
@@ -10,13 +13,9 @@ import {
 
 type WorkoutId = number | string;
 
-type SavedExercise = {
-  exercise: { completed?: boolean };
-  alternative_exercise?: { completed?: boolean } | null;
-};
-
 /** What a completed workout tells the server, once it can be reached. */
 type Completion = {
+  completionId?: string;
   completed?: boolean;
   /** The server has the completion. */
   completionSynced?: boolean;
@@ -44,7 +43,7 @@ export type SavedWorkoutSession = Completion & {
   /** The group or program week that the workout was opened from. */
   workoutName?: string;
   /** The workout's exercise groups. Their media are files of this device. */
-  exercises?: SavedExercise[][];
+  exercises?: WorkoutExercise[][];
   description?: string;
   weekName?: string;
   image?: string;
@@ -55,36 +54,51 @@ export type SavedWorkoutSession = Completion & {
   circuit_time_limit?: number | null;
   timed_workout?: boolean;
   favourite?: boolean;
-  trainer?: object | null;
+  trainer?: Workout['trainer'];
   workout_colour?: string | null;
   challenge?: { name?: string } | null;
-  completionFlow?: string;
+  completionFlow?: WorkoutCompletionFlow;
   difficulty?: string | null;
   /** The workout can be used for so long after `downloadTime`, a local YYYY-MM-DDTHH:mm:ss. */
   ttl?: { hours: number };
   downloadTime?: string;
 };
 
-type CompletedWorkout = Omit<Completion, 'completed' | 'completionSynced' | 'userWorkout'> & {
+type CompletedWorkout = Omit<
+  Completion,
+  'completionId' | 'completed' | 'completionSynced' | 'userWorkout'
+> & {
   workoutId: WorkoutId;
   workoutName?: string;
   userWorkoutId?: number | null;
 };
 
+const RESTART_SESSION = 'RESTART_SESSION';
+
 export const storeSession = ({ day_id, data }: { day_id: WorkoutId; data: SavedWorkoutSession }) =>
   ({ type: STORE_SESSION, day_id, data }) as const;
-export const removeOfflineSession = (day_id: WorkoutId) =>
-  ({ type: REMOVE_SESSION, day_id }) as const;
+export const removeSession = (day_id: WorkoutId) => ({ type: REMOVE_SESSION, day_id }) as const;
+export const restartOfflineSession = (day_id: WorkoutId) =>
+  ({ type: RESTART_SESSION, day_id }) as const;
 export const completeOfflineSession = (workout: CompletedWorkout) =>
   ({
     type: COMPLETE_SESSION,
-    payload: { ...workout, completedAt: workout.completedAt ?? dayText(Date.now()) },
+    payload: {
+      ...workout,
+      completionId: uuid(),
+      completedAt: workout.completedAt ?? dayText(Date.now()),
+    },
   }) as const;
-export const offlineWorkoutSynced = (workoutId: WorkoutId) =>
-  ({ type: OFFLINE_WORKOUT_COMPLETE_SYNCED, payload: { workoutId } }) as const;
+export const offlineWorkoutSynced = (completion: {
+  workoutId: WorkoutId;
+  completionId: string | undefined;
+}) => ({ type: OFFLINE_WORKOUT_COMPLETE_SYNCED, payload: completion }) as const;
 
-const initialState: Record<string, SavedWorkoutSession> = {};
+type SavedSessions = Record<string, SavedWorkoutSession>;
 
+const initialState: SavedSessions = {};
+
+/** By the workout's id. A completion that had to make room for a later one has a key of its own. */
 export const savedSessionsReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(STORE_SESSION, (sessions, { day_id, data }: ReturnType<typeof storeSession>) => {
@@ -92,13 +106,22 @@ export const savedSessionsReducer = createReducer(initialState, (builder) => {
       sessions[day_id] =
         earlier && isUnsent(earlier) ? { ...data, ...completionOf(earlier) } : data;
     })
-    .addCase(REMOVE_SESSION, (sessions, { day_id }: ReturnType<typeof removeOfflineSession>) => {
+    .addCase(REMOVE_SESSION, (sessions, { day_id }: ReturnType<typeof removeSession>) => {
+      setUnsentAside(sessions, day_id);
       delete sessions[day_id];
+    })
+    .addCase(RESTART_SESSION, (sessions, { day_id }: ReturnType<typeof restartOfflineSession>) => {
+      setUnsentAside(sessions, day_id);
+      const session = sessions[day_id];
+      if (!session) return;
+      session.completed = false;
+      markExercises(session, false);
     })
     .addCase(
       COMPLETE_SESSION,
       (sessions, { payload }: ReturnType<typeof completeOfflineSession>) => {
         const { workoutId, workoutName, userWorkoutId, ...completion } = payload;
+        setUnsentAside(sessions, workoutId);
         const session = sessions[workoutId] ?? {
           id: workoutId,
           name: workoutName,
@@ -119,9 +142,12 @@ export const savedSessionsReducer = createReducer(initialState, (builder) => {
     .addCase(
       OFFLINE_WORKOUT_COMPLETE_SYNCED,
       (sessions, { payload }: ReturnType<typeof offlineWorkoutSynced>) => {
-        const session = sessions[payload.workoutId];
-        if (session?.isNotSavedByUser) delete sessions[payload.workoutId];
-        else if (session) session.completionSynced = true;
+        for (const [key, session] of Object.entries(sessions)) {
+          if (session.id !== payload.workoutId) continue;
+          if (session.completionId !== payload.completionId) continue;
+          if (session.isNotSavedByUser) delete sessions[key];
+          else session.completionSynced = true;
+        }
       },
     )
     .addCase(
@@ -130,18 +156,42 @@ export const savedSessionsReducer = createReducer(initialState, (builder) => {
         sessions,
         { payload }: { type: typeof WORKOUT_COMPLETE; payload: { workoutId: WorkoutId } },
       ) => {
-        for (const slot of sessions[payload.workoutId]?.exercises?.flat() ?? []) {
-          slot.exercise.completed = true;
-          if (slot.alternative_exercise) slot.alternative_exercise.completed = true;
-        }
+        const session = sessions[payload.workoutId];
+        if (session) markExercises(session, true);
       },
     );
 });
 
+/** The completions that the server does not have, in the order in which they were made. */
+export const unsentCompletions = (sessions: SavedSessions) =>
+  Object.values(sessions)
+    .filter(isUnsent)
+    .sort((a, b) => momentOf(a).localeCompare(momentOf(b)));
+
 const isUnsent = ({ completed, completionSynced }: Completion) => completed && !completionSynced;
+
+const momentOf = ({ endDate, completedAt }: Completion) => endDate ?? completedAt ?? '';
+
+/** Nothing that was trained may be lost when its workout is done again or deleted. */
+function setUnsentAside(sessions: SavedSessions, workoutId: WorkoutId) {
+  const session = sessions[workoutId];
+  if (!session || !isUnsent(session)) return;
+  const { id, name, completionId } = session;
+  const completion = { id, name, isNotSavedByUser: true, ...completionOf(session) };
+  sessions[`${workoutId}/${completionId}`] = completion;
+  if (session.isNotSavedByUser) delete sessions[workoutId];
+}
+
+function markExercises({ exercises = [] }: SavedWorkoutSession, completed: boolean) {
+  for (const slot of exercises.flat()) {
+    slot.exercise.completed = completed;
+    if (slot.alternative_exercise) slot.alternative_exercise.completed = completed;
+  }
+}
 
 /** All fields of a completion, so that nothing of another one shines through. */
 const completionOf = (completion: Completion): Completion => ({
+  completionId: completion.completionId,
   completed: completion.completed,
   completionSynced: completion.completionSynced,
   completedAt: completion.completedAt,

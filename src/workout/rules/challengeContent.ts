@@ -1,7 +1,7 @@
 import { ContentItemKeys as Key, ContentItemNames as Name } from '@/constants/enums';
 import { type ContentData, getContentDataForKeyByName } from '@/helpers/contentData';
 import { dedupe } from '@/helpers/lists';
-import type { TrainerName } from '@/helpers/trainers';
+import { getTrainerDisplayName, type TrainerName } from '@/helpers/trainers';
 
 /** The texts of the current competition, which the content service delivers. */
 export function getCompetitionChallengeDataFromContentData(content: ContentData | undefined) {
@@ -42,7 +42,7 @@ export const getChallengeTextForOptionalPreference = (
   preference?: { title?: string | null; trainer?: TrainerName | null } | null,
 ) =>
   preference?.title && preference.trainer
-    ? ` You have also selected ${preference.title} with ${preference.trainer.first_name} to compliment your challenge, you're going to smash this!`
+    ? ` You have also selected ${preference.title} with ${getTrainerDisplayName(preference.trainer)} to compliment your challenge, you're going to smash this!`
     : '';
 
 /** The challenges to choose from at sign-up. One that only a link offers stands alone. */

@@ -1,24 +1,26 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { LOGOUT, REHYDRATE_COMPLETE } from '@/store/actionTypes';
+import { benchmarkHistoryReducer } from './benchmarkHistory';
+import { exerciseHistoryReducer } from './exerciseHistory';
+import { workoutLogsReducer } from './workoutLogs';
+
+const fieldsReducer = combineReducers({
+  exercises: workoutLogsReducer,
+  history: exerciseHistoryReducer,
+  benchmarkHistory: benchmarkHistoryReducer,
+});
+export type Exercises = ReturnType<typeof fieldsReducer>;
+
+const initialState = fieldsReducer(undefined, { type: 'start' });
 
 /** What the member has logged, and what the server tells of earlier times. It outlives a restart. */
-export type Exercises = {
-  /** The log of each workout, by its id. */
-  exercises: Record<string, object[]>;
-  /** By the exercise's id. */
-  history: { data: Record<string, object>; error: unknown; fetching: boolean };
-  /** By the exercise's id. */
-  benchmarkHistory: Record<string, object[]>;
-};
-
-const initialState: Exercises = {
-  exercises: {},
-  history: { data: {}, error: null, fetching: false },
-  benchmarkHistory: {},
-};
-
-export const exercisesReducer = createReducer(initialState, (builder) => {
-  builder
-    .addCase(REHYDRATE_COMPLETE, (state) => ({ ...initialState, ...state }))
-    .addCase(LOGOUT, () => initialState);
-});
+export function exercisesReducer(exercises = initialState, action: UnknownAction): Exercises {
+  switch (action.type) {
+    case REHYDRATE_COMPLETE:
+      return fieldsReducer({ ...initialState, ...exercises }, action);
+    case LOGOUT:
+      return initialState;
+    default:
+      return fieldsReducer(exercises, action);
+  }
+}

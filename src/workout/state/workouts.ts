@@ -1,27 +1,41 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { LOGOUT } from '@/store/actionTypes';
+import { LOGOUT, PLAY_WORKOUT_AUDIO, RESTART_WORKOUT } from '@/store/actionTypes';
+import type { ActiveWorkout, Workout } from '../types';
+import { activeWorkoutCases, noActiveWorkout } from './activeWorkout';
+import { exerciseSwapCases, type WorkoutSwaps } from './exerciseSwaps';
+import {
+  type ExerciseTypeDescription,
+  type WorkoutCategory,
+  workoutListCases,
+  type YogaAndBarre,
+} from './workoutLists';
+import type { restartWorkout } from './workoutLogs';
 
 export type Workouts = {
-  /** The workout on show: as the server sent it, and its exercises in groups. */
-  activeWorkout: { raw: object | null; grouped: object[][]; stretchOrFinisherChosen?: boolean };
+  activeWorkout: ActiveWorkout;
   /** The exercises that the member has swapped, by workout. */
-  preferences: Record<string, object>;
+  preferences: Record<string, WorkoutSwaps>;
   selectedAlternatives: Record<string, unknown>;
   /** The sounds to play now; a new id starts them. */
   audioWorkout: { id?: number; data?: string[] };
   audioSessionId: number;
-  videoWorkout?: object;
-  exerciseTypeDescriptions: object[];
-  otherWorkouts: object[];
-  featuredStretchAndRecover: object[];
-  workouts: object[];
-  workoutsData: object[];
+  videoWorkout?: Workout;
+  exerciseTypeDescriptions: ExerciseTypeDescription[];
+  otherWorkouts: WorkoutCategory[];
+  featuredStretchAndRecover: Workout[];
+  workouts: Workout[];
+  workoutsData: Workout[];
+  /** By week. */
   weeksCompleted: Record<string, { completed: boolean }>;
-  yogaAndBarre?: { section_title: string; workouts: object[] };
+  yogaAndBarre?: YogaAndBarre;
 };
 
+/** An empty list silences the sound that plays. */
+export const storeAudioCue = (audio: string[]) =>
+  ({ type: PLAY_WORKOUT_AUDIO, payload: { audio } }) as const;
+
 const initialState: Workouts = {
-  activeWorkout: { raw: null, grouped: [] },
+  activeWorkout: noActiveWorkout,
   preferences: {},
   selectedAlternatives: {},
   audioWorkout: {},
@@ -35,5 +49,28 @@ const initialState: Workouts = {
 };
 
 export const workoutsReducer = createReducer(initialState, (builder) => {
-  builder.addCase(LOGOUT, () => initialState);
+  activeWorkoutCases(builder);
+  exerciseSwapCases(builder);
+  workoutListCases(builder);
+  builder
+    .addCase(PLAY_WORKOUT_AUDIO, (workouts, { payload }: ReturnType<typeof storeAudioCue>) => {
+      workouts.audioSessionId += 1;
+      workouts.audioWorkout = { id: workouts.audioSessionId, data: payload.audio };
+    })
+    .addCase(
+      RESTART_WORKOUT,
+      (
+        { workoutsData, activeWorkout: { raw, grouped } },
+        { payload: { workoutId } }: ReturnType<typeof restartWorkout>,
+      ) => {
+        const workout = workoutsData.find(({ id }) => id === workoutId);
+        if (workout) workout.completed = false;
+        if (raw?.id !== workoutId) return;
+        for (const { exercise, alternative_exercise } of grouped.flat()) {
+          exercise.completed = false;
+          if (alternative_exercise) alternative_exercise.completed = false;
+        }
+      },
+    )
+    .addCase(LOGOUT, () => initialState);
 });

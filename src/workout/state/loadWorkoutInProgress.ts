@@ -1,0 +1,49 @@
+import { Errors } from '@/constants/texts';
+import { alert } from '@/platform/alert';
+import { Analytics } from '@/services/analytics/Analytics';
+import { getInProgressWorkout, type WeightTrackerSession } from '../api/weightTracker';
+import type { WorkoutSwaps } from './exerciseSwaps';
+import type { ResumedProgress } from './workoutInProgress';
+
+/** What the player keeps on the server, so that a workout can go on after the app was closed. */
+export type WorkoutInProgressSnapshot = ResumedProgress & {
+  workout: { id: number | string };
+  currentWorkoutExerciseId: number;
+  displayedRestAfterSet?: boolean;
+  isHiitRestPeriod?: boolean;
+  isRestPeriodAfterSet?: boolean;
+  preferences?: WorkoutSwaps;
+  workoutGroupName?: string;
+  offline?: boolean;
+  // In seconds.
+  timeRemainingForExerciseGroup?: number;
+  timerTime?: number;
+  totalRestWithWeightTracker?: number;
+  currentRestWithWeightTracker?: number;
+  superTrisetProgressLog?: Record<string, number>;
+  roundGroupsCompletionLog?: Record<string, unknown>;
+  completedWorkoutGroupData?: Record<string, unknown>;
+  challenge?: object | null;
+  // Moments, as ISO text.
+  startDate?: string;
+  savedTimestamp: string;
+};
+
+/** The workout that the member can go on with. A failure is shown to her, and gives null. */
+export async function loadWorkoutInProgress() {
+  let session: WeightTrackerSession | null = null;
+  try {
+    session = await getInProgressWorkout();
+    if (!session?.sessionData) return;
+    const snapshot: WorkoutInProgressSnapshot = JSON.parse(session.sessionData);
+    const id = String(snapshot.workout.id).replace('workout::', '');
+    return { sessionId: session.sessionId, ...snapshot, workout: { ...snapshot.workout, id } };
+  } catch (error) {
+    Analytics.trackError('ERROR_FETCHING_WORKOUT_IN_PROGRESS', {
+      errorMessage: error instanceof Error ? error.message : String(error),
+      currentWorkout: session,
+    });
+    alert(Errors.ERROR, Errors.GENERIC);
+    return null;
+  }
+}

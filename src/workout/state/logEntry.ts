@@ -1,0 +1,59 @@
+import type { ExerciseSlot } from '@/store/offlineData/exerciseLog';
+import type { ExerciseNote, TrackedSet } from '../types';
+
+export type WorkoutId = number | string;
+
+/** What the member has logged for an exercise of a workout. */
+export type ExerciseLogEntry = Omit<ExerciseSlot, 'exerciseId'> & {
+  /** Of the exercise. */
+  id: number;
+  notes: ExerciseNote[];
+  sets: TrackedSet[];
+  /** In milliseconds: when the sets were first logged or last edited. */
+  setsMeta?: { created_at: number };
+  completed?: boolean;
+  exerciseName?: string;
+};
+
+export type WorkoutLog = {
+  completed: boolean;
+  exercises: ExerciseLogEntry[];
+  /** The session on the server, while the workout is being done without a connection. */
+  sessionId?: string;
+};
+
+/** By workout. Only the first log of a list is in use. */
+export type WorkoutLogs = Record<string, WorkoutLog[]>;
+
+export type LoggedSlot = ExerciseSlot & { workoutId: WorkoutId };
+
+export const findLog = (logs: WorkoutLogs, workoutId: WorkoutId) => logs[workoutId]?.[0];
+
+export const findEntry = (log: WorkoutLog, slot: ExerciseSlot) =>
+  log.exercises.find(
+    (entry) =>
+      entry.id === slot.exerciseId &&
+      entry.exerciseGroup === slot.exerciseGroup &&
+      entry.exerciseType === slot.exerciseType &&
+      entry.workoutExerciseId === slot.workoutExerciseId,
+  );
+
+/** The entry to change; an empty one is added when the exercise has none yet. */
+export function entryOf(logs: WorkoutLogs, slot: LoggedSlot) {
+  const log = findLog(logs, slot.workoutId) ?? addLog(logs, slot.workoutId);
+  return findEntry(log, slot) ?? addEntry(log, slot);
+}
+
+function addLog(logs: WorkoutLogs, workoutId: WorkoutId) {
+  const log: WorkoutLog = { completed: false, exercises: [] };
+  logs[workoutId] = [log];
+  return log;
+}
+
+function addEntry(log: WorkoutLog, slot: ExerciseSlot) {
+  const { exerciseId: id, exerciseGroup, exerciseType, workoutExerciseId } = slot;
+  const place = { id, exerciseGroup, exerciseType, workoutExerciseId };
+  const entry: ExerciseLogEntry = { ...place, notes: [], sets: [] };
+  log.exercises.push(entry);
+  return entry;
+}

@@ -1,0 +1,76 @@
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import {
+  ADD_SET,
+  REMOVE_SET,
+  UPDATE_SET_METRIC,
+  UPDATE_SET_REPS,
+  UPDATE_SET_TIME,
+  UPDATE_SET_WEIGHT,
+} from '@/store/actionTypes';
+import type { TrackedSet } from '../types';
+import { entryOf, type LoggedSlot, type WorkoutLogs } from './logEntry';
+
+/** An edit goes out from the sets that the member sees, logged or planned. */
+type SetsEdit = LoggedSlot & { sets: TrackedSet[] };
+type SetEdit<Field extends keyof TrackedSet> = SetsEdit & { index: number } & Required<
+    Pick<TrackedSet, Field>
+  >;
+
+const now = <Type extends string, Payload>(type: Type, payload: Payload) => ({
+  type,
+  payload,
+  at: Date.now(),
+});
+
+export const addSet = (edit: SetsEdit) => now(ADD_SET, edit);
+export const removeSet = (edit: SetsEdit & { index: number }) => now(REMOVE_SET, edit);
+export const updateSetReps = (edit: SetEdit<'reps'>) => now(UPDATE_SET_REPS, edit);
+export const updateSetTime = (edit: SetEdit<'time'>) => now(UPDATE_SET_TIME, edit);
+export const updateSetWeight = (edit: SetEdit<'weight'>) => now(UPDATE_SET_WEIGHT, edit);
+export const updateSetMetric = (edit: SetEdit<'metric'>) => now(UPDATE_SET_METRIC, edit);
+
+export function setCases(builder: ActionReducerMapBuilder<WorkoutLogs>) {
+  builder
+    .addCase(ADD_SET, (logs, { payload, at }: ReturnType<typeof addSet>) => {
+      const sets = [...payload.sets, { ...payload.sets.at(-1), savedToDB: false }];
+      const entry = entryOf(logs, payload);
+      entry.sets = sets.map((set, index) => ({ ...set, order: index + 1 }));
+      entry.setsMeta ??= { created_at: at };
+    })
+    .addCase(REMOVE_SET, (logs, { payload, at }: ReturnType<typeof removeSet>) => {
+      const entry = entryOf(logs, payload);
+      entry.sets = payload.sets.filter((_, index) => index !== payload.index);
+      entry.setsMeta ??= { created_at: at };
+    })
+    .addCase(UPDATE_SET_REPS, (logs, { payload, at }: ReturnType<typeof updateSetReps>) => {
+      const { index, reps } = payload;
+      editSets(logs, payload, at, { reps }, index);
+    })
+    .addCase(UPDATE_SET_TIME, (logs, { payload, at }: ReturnType<typeof updateSetTime>) => {
+      const { index, time } = payload;
+      editSets(logs, payload, at, { time }, index);
+    })
+    .addCase(UPDATE_SET_WEIGHT, (logs, { payload, at }: ReturnType<typeof updateSetWeight>) => {
+      const { index, weight } = payload;
+      editSets(logs, payload, at, { weight }, index);
+    })
+    // The sets of an exercise share their unit.
+    .addCase(UPDATE_SET_METRIC, (logs, { payload, at }: ReturnType<typeof updateSetMetric>) => {
+      editSets(logs, payload, at, { metric: payload.metric });
+    });
+}
+
+/** Changes one set, or all of them. */
+function editSets(
+  logs: WorkoutLogs,
+  edit: SetsEdit,
+  at: number,
+  change: Partial<TrackedSet>,
+  only?: number,
+) {
+  const entry = entryOf(logs, edit);
+  entry.sets = edit.sets.map((set, index) =>
+    only === undefined || only === index ? { ...set, ...change, savedToDB: false } : set,
+  );
+  entry.setsMeta = { created_at: at };
+}
