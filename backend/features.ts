@@ -1,16 +1,66 @@
+import { content } from './content';
+import { type Device, devices } from './devices';
+import { exercises } from './exercises';
+import type { Upload } from './exercises/uploads';
 import type { Feature } from './feature';
 import { media } from './media';
 import { members } from './members';
 import { firstMembers } from './members/accounts';
+import { messages } from './messaging';
+import { notifications } from './notifications';
+import { firstNotifications } from './notifications/firstNotifications';
+import { nutrition } from './nutrition';
+import { firstMeals } from './nutrition/meals';
 import { onboarding } from './onboarding';
+import { planner } from './planner';
+import type { Completion } from './planner/completion';
+import { firstPlanner } from './planner/firstPlanner';
+import { programs } from './programs';
+import { sessions } from './sessions';
+import { firstSessions } from './sessions/firstSessions';
+import { trainers } from './trainers';
 import { uploads } from './uploads';
+import { workouts } from './workouts';
 
 /** Every feature of this back end. */
-export const features: Feature[] = [members, onboarding, uploads, { media }];
+export const features: Feature[] = [
+  members,
+  onboarding,
+  nutrition,
+  uploads,
+  devices,
+  notifications,
+  messages,
+  content,
+  programs,
+  trainers,
+  workouts,
+  exercises,
+  planner,
+  sessions,
+  { media },
+];
 
 /** The data that a back end starts with, and returns to at a reset. */
 export const firstData = () => ({
+  ...firstTraining(),
   members: firstMembers(),
+  meals: firstMeals(),
   uploads: new Map<string, File>(),
+  devices: [] as Device[],
+  notifications: firstNotifications(),
+  notificationSettings: new Map<number, Record<string, boolean>>(),
 });
+
+function firstTraining() {
+  const { planner, memberPrograms } = firstPlanner();
+  return {
+    planner,
+    memberPrograms,
+    sessions: firstSessions(planner),
+    completions: [] as Completion[],
+    uploadedSets: [] as Upload[],
+  };
+}
+
 export type Data = ReturnType<typeof firstData>;

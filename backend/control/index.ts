@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 import { refuseTokens } from '../members/tokens';
 import { firstState, type State } from './state';
+import { trainingOf } from './training';
 
 /** The requests with which tests steer a back end. */
 export function controlRoutes(state: State) {
@@ -29,12 +30,17 @@ export function controlRoutes(state: State) {
     return c.body(null, 204);
   });
 
-  control.patch('/members/:email', async (c) => {
-    const email = c.req.param('email');
+  const profileOf = (email: string) => {
     const account = state.data.members.accounts.find(({ profile }) => profile.email === email);
     if (!account) throw new HTTPException(404, { message: `No member ${email}.` });
-    return c.json(Object.assign(account.profile, await c.req.json()));
-  });
+    return account.profile;
+  };
+  control.patch('/members/:email', async (c) =>
+    c.json(Object.assign(profileOf(c.req.param('email')), await c.req.json())),
+  );
+  control.get('/members/:email/training', (c) =>
+    c.json(trainingOf(state.data, profileOf(c.req.param('email')).id)),
+  );
 
   return control;
 }

@@ -55,6 +55,7 @@ export async function drawCover({ shape, gradient, figure, beside = [], shade }:
   const { width, height, sun, ...spots } = shapes[shape];
   const { from, to, sun: sunColour } = gradients[gradient];
   const [shadeFrom, shadeFull] = spots.shade;
+  const isCutOut = 'cutOut' in spots;
 
   const names = [figure, ...beside];
   const drawings = await Promise.all(
@@ -71,8 +72,8 @@ export async function drawCover({ shape, gradient, figure, beside = [], shade }:
     <linearGradient id="shade" x2="0" y2="${shadeFull - shadeFrom}">${shadeStops}</linearGradient>
     <clipPath id="round"><circle cx="${width / 2}" cy="${height / 2}" r="${width / 2}"/></clipPath>
     <g ${shape === 'portrait' ? 'clip-path="url(#round)"' : ''}>
-      <rect width="100%" height="100%" fill="url(#sky)"/>
-      <circle cx="${sun.x}" cy="${sun.y}" r="${sun.radius}" fill="${sunColour}"/>
+      ${isCutOut ? '' : '<rect width="100%" height="100%" fill="url(#sky)"/>'}
+      <circle cx="${sun.x}" cy="${sun.y}" r="${sun.radius}" fill="${isCutOut ? 'url(#sky)' : sunColour}"/>
       ${drawings.join('')}
       ${shade ? `<rect y="${shadeFrom * height}" width="100%" height="100%" fill="url(#shade)"/>` : ''}
     </g>`,

@@ -2,9 +2,11 @@ import { Hono } from 'hono';
 import type { Env } from '../feature';
 import { readCover } from './cover';
 import { drawCover } from './drawCover';
+import { moveFiles } from './moves';
 
 /** Covers for everything that the data shows: see `cover`. */
 export const media = new Hono<Env>();
+media.route('/', moveFiles);
 
 /** The pictures asked for last, by their path. */
 const recent = new Map<string, ReturnType<typeof drawCover>>();

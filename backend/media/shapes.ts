@@ -10,6 +10,8 @@ type Shape = {
   beside: readonly Spot[];
   /** From here down Midnight rises, and from there on it is full: parts of the height. */
   shade: readonly [from: number, full: number];
+  /** Nothing is drawn around the sun, which takes the two colours itself. */
+  cutOut?: true;
 };
 
 /** The pictures that the app shows, in pixels. */
@@ -50,6 +52,30 @@ export const shapes = {
     ],
     shade: [0.5, 1],
   },
+  /** A strip across the screen. Its left is free for a button. */
+  banner: {
+    width: 1098,
+    height: 420,
+    sun: { x: 800, y: 210, radius: 320 },
+    figure: [800, 208, 320],
+    beside: [
+      [572, 310, 96],
+      [560, 100, 64],
+    ],
+    shade: [0.4, 1],
+  },
+  /** A small card with its title above the figure. */
+  tile: {
+    width: 416,
+    height: 608,
+    sun: { x: 230, y: 470, radius: 260 },
+    figure: [236, 440, 288],
+    beside: [
+      [360, 280, 64],
+      [60, 540, 64],
+    ],
+    shade: [0.5, 1],
+  },
   /** The whole screen of a phone. */
   screen: {
     width: 585,
@@ -61,6 +87,19 @@ export const shapes = {
       [98, 664, 128],
     ],
     shade: [0.45, 0.78],
+  },
+  /** A greeting on a page of the app, which shows around it. Its figure outgrows the sun. */
+  greeting: {
+    width: 975,
+    height: 580,
+    sun: { x: 488, y: 306, radius: 250 },
+    figure: [488, 292, 512],
+    beside: [
+      [790, 128, 128],
+      [186, 452, 128],
+    ],
+    shade: [0.5, 1],
+    cutOut: true,
   },
   /** The round picture of a person. */
   portrait: {

@@ -11,11 +11,11 @@ type Trainer = {
 
 /** The trainers of the brand. */
 export const trainers = {
-  lina: { name: 'Lina Corvel', speciality: 'strength', tone: 'medium', gradient: 'ocean' },
-  asha: { name: 'Asha Verani', speciality: 'fullBody', tone: 'medium-dark', gradient: 'flame' },
-  mika: { name: 'Mika Arlen', speciality: 'yoga', tone: 'light', gradient: 'night' },
-  freya: { name: 'Freya Holmby', speciality: 'running', tone: 'medium-light', gradient: 'blush' },
-  zola: { name: 'Zola Temba', speciality: 'rowing', tone: 'dark', gradient: 'lagoon' },
+  derud: { name: 'Derud Corvel', speciality: 'strength', tone: 'medium', gradient: 'ocean' },
+  devuru: { name: 'Devuru Verani', speciality: 'fullBody', tone: 'medium-dark', gradient: 'flame' },
+  coria: { name: 'Coria Arlen', speciality: 'yoga', tone: 'light', gradient: 'night' },
+  pell: { name: 'Pell Holmby', speciality: 'running', tone: 'medium-light', gradient: 'blush' },
+  nevra: { name: 'Nevra Temba', speciality: 'rowing', tone: 'dark', gradient: 'lagoon' },
 } as const satisfies Record<string, Trainer>;
 
 /** The cover of a workout or a program: its trainer at that training. */

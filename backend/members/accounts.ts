@@ -30,6 +30,8 @@ export type Account = {
   password: HashedPassword;
   /** The token of a member who registered on the web; links carry it into the app. */
   legacyToken: string;
+  /** Sent to her when she has forgotten her password. */
+  resetCode?: string;
 };
 
 export type Members = {
@@ -64,8 +66,8 @@ const inTheMiddleOfAProgram = (): UserProfile => ({
   marketing_emails: true,
   default_metric_unit: 'METRIC',
   default_unit_type: 'METRIC',
-  num_notifications: 0,
-  favourite_workouts: [],
+  num_notifications: 3,
+  favourite_workouts: [2001, 2401, 2501, 2302],
   week_start_day: 1,
   launch_onboarding: false,
   referral_program_consent: true,
@@ -73,16 +75,27 @@ const inTheMiddleOfAProgram = (): UserProfile => ({
   star_club_membership: { tshirt_ordered: false },
 });
 
-const justSignedUp = (): UserProfile => ({
-  id: 5731,
-  email: 'second@example.com',
-  first_name: 'Noor',
-  last_name: 'Haddad',
+const justSignedUp = () =>
+  newProfile({
+    id: 5731,
+    email: 'second@example.com',
+    first_name: 'Noor',
+    last_name: 'Haddad',
+    date_of_birth: '1998-11-06',
+    marketing_emails: false,
+  });
+
+type SignUpFields = Pick<
+  UserProfile,
+  'id' | 'email' | 'first_name' | 'last_name' | 'date_of_birth' | 'marketing_emails'
+>;
+
+/** The profile of a member who signs up today. */
+export const newProfile = (fields: SignUpFields): UserProfile => ({
+  ...fields,
   username: '',
   profile_image: '',
-  date_of_birth: '1998-11-06',
   date_joined: new Date().toISOString().slice(0, 10),
-  marketing_emails: false,
   default_metric_unit: 'METRIC',
   default_unit_type: 'METRIC',
   num_notifications: 0,
@@ -93,3 +106,6 @@ const justSignedUp = (): UserProfile => ({
   forum_tagline: '',
   star_club_membership: { tshirt_ordered: false },
 });
+
+export const findAccount = ({ accounts }: Members, email: string) =>
+  accounts.find(({ profile }) => profile.email.toLowerCase() === email.toLowerCase());

@@ -3,6 +3,10 @@ import type { Env, Feature } from '../feature';
 import { appSettings } from './appSettings';
 import { introSlides } from './introSlides';
 import { pages } from './pages';
+import { recommendations } from './recommendations';
+import { surveys } from './surveys';
+
+type Answers = { answerIds?: string[] };
 
 const fitness = new Hono<Env>();
 
@@ -16,6 +20,9 @@ export const onboarding: Feature = {
     }
     extend type Content {
       onboardingIntroSlides: [IntroSlide!]!
+      onboardingSurveys: [SurveyQuestion!]!
+      programRecommendations(answerIds: [String]): [ProgramRecommendation!]!
+      programRecommendationsCheck(answerIds: [String]): Boolean!
     }
     type IntroSlide {
       id: ID!
@@ -24,9 +31,41 @@ export const onboarding: Feature = {
       description: String!
       image: String!
     }
+
+    type SurveyQuestion {
+      id: ID!
+      questionText: String!
+      tagLabel: String!
+      hasFitnessLevel: Boolean!
+      answers: [SurveyAnswer!]!
+      skipSurveyQuestionForAnswers: [SurveyAnswerId!]!
+    }
+    type SurveyAnswer {
+      id: ID!
+      displayType: String!
+      icon: String
+      image: String
+      subtitle: String
+      title: String!
+    }
+    type SurveyAnswerId {
+      id: ID!
+    }
+
+    type ProgramRecommendation {
+      id: ID!
+      isPopular: Boolean!
+      data: Program!
+    }
   `,
   resolvers: {
-    Content: { onboardingIntroSlides: () => introSlides },
+    Content: {
+      onboardingIntroSlides: () => introSlides,
+      onboardingSurveys: () => surveys,
+      programRecommendations: ({ answerIds }: Answers) => recommendations(answerIds),
+      programRecommendationsCheck: ({ answerIds }: Answers) =>
+        recommendations(answerIds).length > 0,
+    },
   },
 };
 

@@ -1,7 +1,5 @@
-import { type Cover, cover } from '../media/cover';
+import { cover } from '../media/cover';
 import { trainerCover } from '../media/trainers';
-
-const behindText: Pick<Cover, 'shape' | 'shade'> = { shape: 'screen', shade: true };
 
 export const introSlides = [
   {
@@ -9,7 +7,7 @@ export const introSlides = [
     title: 'Every rep counts',
     subtitle: 'From day one',
     description: 'Start where you are. Your program grows with you, one workout at a time.',
-    image: trainerCover('lina', 'strength', behindText),
+    image: trainerCover('derud', 'strength', { shape: 'greeting' }),
   },
   {
     id: 'guidance',
@@ -17,7 +15,10 @@ export const introSlides = [
     subtitle: 'Set by set',
     description:
       'Press start and just move. Your trainer counts you in and tells you when to rest.',
-    image: trainerCover('freya', 'running', { ...behindText, beside: ['headphone', 'stopwatch'] }),
+    image: trainerCover('pell', 'running', {
+      shape: 'greeting',
+      beside: ['headphone', 'stopwatch'],
+    }),
   },
   {
     id: 'food',
@@ -25,7 +26,7 @@ export const introSlides = [
     subtitle: 'Day by day',
     description: 'A week of meals for your goal and your taste, with the shopping list ready.',
     image: cover({
-      ...behindText,
+      shape: 'greeting',
       gradient: 'cream',
       figure: 'green-salad',
       beside: ['avocado', 'strawberry'],
@@ -36,6 +37,9 @@ export const introSlides = [
     title: 'Never train alone',
     subtitle: 'Side by side',
     description: 'Join a challenge, share a win, ask anything. We are in this together.',
-    image: trainerCover('mika', 'yoga', { ...behindText, beside: ['heart-on-fire', 'trophy'] }),
+    image: trainerCover('coria', 'yoga', {
+      shape: 'greeting',
+      beside: ['heart-on-fire', 'trophy'],
+    }),
   },
 ];

@@ -1,0 +1,78 @@
+import type { Feature } from '../feature';
+
+export const nutrition: Feature = {
+  types: `
+    extend type Query {
+      Nutrition: Nutrition!
+    }
+    extend type Nutrition {
+      meal(mealId: String!): Meal
+    }
+    type Meal {
+      id: ID!
+      name: String!
+      imageUrl: String
+      cookingTime: Int
+      preparationTime: Int
+      servingSize: Int
+      dietType: DietType
+      isNew: Boolean
+      allergyInformation: String
+      methodSteps: [String!]
+      calorieRange: CalorieRange
+      timeSlot: String
+      totalCalories: Float!
+      totalProtein: Float!
+      totalCarbs: Float!
+      totalFat: Float!
+      ingredients: [MealIngredient!]
+      isFavourite: Boolean
+      variations: [Meal!]
+    }
+    type MealIngredient {
+      unit: String!
+      amount: Float!
+      ingredient: Ingredient!
+    }
+    type Ingredient {
+      id: ID!
+      name: String!
+      type: String
+      group: String
+      unitType: String
+      isItemsNumber: Boolean
+      isSpoonValues: Boolean
+      servingSize: Float
+      servingGramsPerMl: Float
+      allergens: String
+      nutritionInformation: NutritionInformation!
+      alternativeIngredients: [Ingredient!]
+    }
+    type NutritionInformation {
+      id: ID
+      calories: Float!
+      protein: Float!
+      carbs: Float!
+      fat: Float!
+      ofWhichSugars: Float
+      ofWhichSaturatedFats: Float
+    }
+    type DietType {
+      id: ID!
+      type: String!
+      description: String
+      icon: String
+    }
+    type CalorieRange {
+      id: ID!
+      from: Int!
+      to: Int!
+    }
+  `,
+  resolvers: {
+    Nutrition: {
+      meal: ({ mealId }: { mealId: string }, c) =>
+        c.var.data.meals.find(({ id }) => id === mealId) ?? null,
+    },
+  },
+};

@@ -1,0 +1,58 @@
+import type { UserWorkout } from '../../src/workout/types';
+import { findWorkout } from '../workouts/findWorkout';
+import { listed } from '../workouts/workout';
+
+/** A workout in a member's planner. */
+export type Planned = Required<Pick<UserWorkout, 'id' | 'date' | 'order' | 'completed'>> &
+  Omit<UserWorkout, 'workout'> & {
+    member: number;
+    workoutId: number;
+    /** The member's program that it belongs to. */
+    programOfMember?: number;
+  };
+
+/** What is planned for whom, on which day. The rest is as for a workout that she chose herself. */
+type Plan = Pick<Planned, 'member' | 'workoutId' | 'date'> & Partial<Planned>;
+
+/** Puts a workout behind those of its day. */
+export function plan(planner: Planned[], wished: Plan) {
+  const sameDay = planner.filter(({ member, date }) => {
+    return member === wished.member && date === wished.date;
+  });
+  const planned: Planned = {
+    id: Math.max(70_000, ...planner.map(({ id }) => id)) + 1,
+    order: sameDay.length,
+    completed: false,
+    completed_at: null,
+    completion_type: null,
+    hide_workout: false,
+    is_guide_workout: false,
+    is_guide_challenge_workout: false,
+    is_competition_challenge_workout: false,
+    week_number: null,
+    skipped_warmup: false,
+    skipped_finisher: false,
+    stretch_routine: null,
+    benchmark_comparison_id: null,
+    ...wished,
+  };
+  planner.push(planned);
+  return planned;
+}
+
+/** An entry as the REST API shows it. */
+export function shown({
+  member: _member,
+  workoutId,
+  programOfMember: _program,
+  ...entry
+}: Planned): UserWorkout {
+  const workout = findWorkout(workoutId);
+  if (!workout) throw new Error(`There is no workout ${workoutId}.`);
+  return {
+    ...entry,
+    workout: listed(workout),
+    is_live_workout: workout.is_live_workout,
+    is_video_workout: workout.is_video_workout,
+  };
+}

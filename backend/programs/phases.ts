@@ -1,0 +1,60 @@
+import {
+  type DaysAWeek,
+  FREQUENCIES,
+  type Frequency,
+  isTrimester,
+  type Level,
+  type Offers,
+  type Trimester,
+} from './variants';
+
+/** Some weeks of a program, for one level or trimester and one number of days a week. */
+export type Phase = {
+  id: number;
+  phase: number;
+  difficulty: Level;
+  workout_frequency: Frequency;
+  ppn_trimester: Trimester | null;
+  week_count: number;
+  is_optional: boolean;
+  omit_display_frequency_in_overview: boolean;
+  /** What a member chooses between when she may leave the phase out. */
+  optional_metadata: PhaseChoice[];
+};
+
+export type PhaseChoice = {
+  id: number;
+  title: string;
+  description: string;
+  thumbnail: string;
+  is_optional_phase: boolean;
+};
+
+/** All phases of a program. With choices the first one is optional. */
+export const phasesOfProgram = (
+  program: number,
+  offers: Offers,
+  weeks: number[],
+  choices: PhaseChoice[],
+) =>
+  Object.entries(offers)
+    .flatMap(([key, days]) => days.map((count): [string, DaysAWeek] => [key, count]))
+    .flatMap(([key, count], variant) =>
+      weeks.map((week_count, place): Phase => {
+        const isOptional = place === 0 && choices.length > 0;
+        return {
+          id: program * 1000 + variant * 10 + place + 1,
+          phase: place + 1,
+          difficulty: isTrimester(key) ? 'OPEN_LEVEL' : (key as Level),
+          workout_frequency: FREQUENCIES[count],
+          ppn_trimester: isTrimester(key) ? key : null,
+          week_count,
+          is_optional: isOptional,
+          omit_display_frequency_in_overview: isOptional,
+          optional_metadata: isOptional ? choices : [],
+        };
+      }),
+    );
+
+export const isSameVariant = (one: Phase, other: Phase) =>
+  Math.floor(one.id / 10) === Math.floor(other.id / 10);

@@ -1,0 +1,11 @@
+import { findProgramWorkout } from '../programs/programs';
+import { catalogue } from './catalogue';
+
+const known = new Map(
+  catalogue
+    .flatMap((workout) => [workout, ...(workout.children ?? [])])
+    .map((one) => [one.id, one]),
+);
+
+/** A workout of the catalogue, of a challenge of several days, or of a program. */
+export const findWorkout = (id: number) => known.get(id) ?? findProgramWorkout(id);

@@ -1,0 +1,145 @@
+import { type Context, Hono } from 'hono';
+import { HTTPException } from 'hono/http-exception';
+import type { Workout } from '../../src/workout/types';
+import { type Env, type Feature, signedIn } from '../feature';
+import { page } from '../page';
+import { completeUnplanned, isCompleted } from '../planner/completion';
+import { closeSession, historyOf } from '../sessions/sessions';
+import { catalogue, categories, ofType } from './catalogue';
+import { challenges } from './challenges';
+import { liveWorkouts } from './classes';
+import { groupings, techniques } from './descriptions';
+import { findWorkout } from './findWorkout';
+import { stretchRoutine } from './recovery';
+import { listed } from './workout';
+
+const rest = new Hono<Env>();
+/** The workouts outside of the planner, and what a member does with them. */
+export const workouts: Feature = { rest };
+
+function asked(c: Context<Env>): Workout {
+  signedIn(c);
+  const found = findWorkout(Number(c.req.param('id')));
+  if (!found) throw new HTTPException(404, { message: 'Not found.' });
+  return found;
+}
+
+/** A workout as its member sees it: whether she has done it, and whether it is a favourite. */
+function withMarks(c: Context<Env>, workout: Workout): Workout {
+  const { id, favourite_workouts } = signedIn(c);
+  return {
+    ...workout,
+    children: workout.children?.map(listed),
+    completed: isCompleted(c.var.data, id, workout.id),
+    favourite: favourite_workouts.includes(workout.id),
+  };
+}
+const list = (c: Context<Env>, all: Workout[]) => all.map((one) => withMarks(c, listed(one)));
+
+rest.get('/workouts/', (c) => {
+  const { q = '', trainer_id = '' } = c.req.query();
+  const found = catalogue.filter(
+    ({ name, trainer }) =>
+      name?.toLowerCase().includes(q.trim().toLowerCase()) &&
+      (!trainer_id || String(trainer?.id) === trainer_id),
+  );
+  return c.json(page(c, list(c, found)));
+});
+
+rest.get('/workouts/exercise-type-descriptions/', (c) => {
+  signedIn(c);
+  const all = Object.entries(techniques);
+  return c.json(all.map(([exercise_type, description]) => ({ exercise_type, description })));
+});
+
+rest.get('/workouts/workout-group-descriptions/', (c) => {
+  signedIn(c);
+  const all = Object.entries(groupings);
+  return c.json(all.map(([workout_grouping, description]) => ({ workout_grouping, description })));
+});
+
+rest.get('/workouts/other_workouts/', (c) =>
+  c.json(categories.map(({ children, ...area }) => ({ ...area, children: list(c, children) }))),
+);
+rest.get('/workouts/yoga-and-barre/', (c) =>
+  c.json({
+    section_title: 'Yoga & Barre',
+    workouts: list(c, [...ofType('YOGA'), ...ofType('BARRE')]),
+  }),
+);
+rest.get('/workouts/challenges/', (c) => c.json(list(c, challenges)));
+
+rest.get('/workouts/live-workouts/', (c) => c.json(list(c, liveWorkouts)));
+rest.get('/workouts/live-workouts/categories/', (c) => {
+  signedIn(c);
+  const names = new Set(liveWorkouts.map(({ category }) => category?.name));
+  return c.json([...names].map((name) => ({ name })));
+});
+rest.get('/workouts/live-workouts/:id{\\d+}/', (c) => c.json(withMarks(c, asked(c))));
+
+// The classes of a guide challenge are those of the library, one for each day.
+rest.get('/workouts/guide-challenges/workouts/:id{\\d+}/', (c) => {
+  const day_number = liveWorkouts.findIndex(({ id }) => id === asked(c).id) + 1;
+  return c.json({ ...withMarks(c, asked(c)), workout_colour: 'GUIDE_CHALLENGE', day_number });
+});
+
+rest.get('/workouts/:id{\\d+}/', (c) => c.json(withMarks(c, asked(c))));
+
+rest.get('/workouts/:id{\\d+}/stretch-routine/', (c) => {
+  asked(c);
+  return c.json(stretchRoutine);
+});
+
+/** What she noted of each of its exercises, in any workout, for use without a connection. */
+rest.get('/workouts/:id{\\d+}/user_exercise_data/', (c) => {
+  const ids = new Set(asked(c).exercises?.map(({ exercise }) => exercise.id));
+  const { id: member } = signedIn(c);
+  return c.json(
+    [...ids].flatMap((exercise) =>
+      historyOf(c.var.data.sessions, member, `exercise::${exercise}`).map((entry) => ({
+        ...entry,
+        exercise,
+      })),
+    ),
+  );
+});
+
+// The older form of the request has no list of exercises.
+rest.post('/workouts/:id{\\d+}/complete_workout/', async (c) => {
+  const { id } = asked(c);
+  const { id: member } = signedIn(c);
+  const { exercises = [] } = await c.req.json();
+  completeUnplanned(c.var.data.completions, member, id, exercises);
+  closeSession(c.var.data.sessions, member);
+  return c.json({ id, completed: true });
+});
+
+rest.post('/workouts/:id{\\d+}/restart_workout/', (c) => {
+  const { id } = asked(c);
+  const { id: member } = signedIn(c);
+  for (const done of c.var.data.completions) {
+    if (done.member === member && done.workoutId === id) done.restarted = true;
+  }
+  return c.json({ id, completed: false });
+});
+
+rest.get('/users/workouts/favourites/', (c) =>
+  c.json(
+    list(
+      c,
+      signedIn(c).favourite_workouts.flatMap((id) => findWorkout(id) ?? []),
+    ),
+  ),
+);
+rest.post('/workouts/:id{\\d+}/favourite/', (c) => {
+  const { id } = asked(c);
+  const member = signedIn(c);
+  member.favourite_workouts = [id, ...member.favourite_workouts.filter((other) => other !== id)];
+  return c.json({ id, favourite: true });
+});
+rest.post('/workouts/:id{\\d+}/remove-favourite/', (c) => {
+  const { id } = asked(c);
+  const member = signedIn(c);
+  member.favourite_workouts = member.favourite_workouts.filter((other) => other !== id);
+  return c.json({ id, favourite: false });
+});
