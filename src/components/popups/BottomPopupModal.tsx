@@ -30,6 +30,9 @@ type BottomPopupModalProps = Pick<
   children?: ReactNode;
 };
 
+/** In a browser a tap beside a field hides the keyboard by itself. */
+const canHideKeyboard = Platform.OS !== 'web';
+
 /** A card over the lower part of its screen. It is open for as long as it is drawn. */
 export function BottomPopupModal({
   backgroundColor,
@@ -62,6 +65,8 @@ export function BottomPopupModal({
       >
         <Animated.View
           testID="modalView"
+          onStartShouldSetResponder={() => canHideKeyboard && !disableClosing}
+          onResponderRelease={Keyboard.dismiss}
           style={[
             styles.card,
             { backgroundColor: backgroundColor ?? Primary.White },
@@ -73,13 +78,6 @@ export function BottomPopupModal({
             },
           ]}
         >
-          <Pressable
-            role="none"
-            focusable={false}
-            disabled={disableClosing}
-            onPress={Keyboard.dismiss}
-            style={styles.touchArea}
-          />
           <PopupTitleHeader {...header} />
           <View style={[styles.content, !noContentMargins && styles.contentMargins]}>
             {children}
@@ -112,7 +110,6 @@ const styles = StyleSheet.create({
   atTop: { paddingTop: 100 },
   atBottom: { justifyContent: 'flex-end' },
   card: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
-  touchArea: StyleSheet.absoluteFill,
   content: { marginBottom: 16 },
   contentMargins: { paddingHorizontal: 24, paddingBottom: 24 },
 });

@@ -1,5 +1,5 @@
 import { act, type ReactNode } from 'react';
-import { createRoot } from 'react-dom/client';
+import { createRoot, type Root } from 'react-dom/client';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { ActionConfirmModal } from './ActionConfirmModal';
 import { BottomPopupModal } from './BottomPopupModal';
@@ -15,14 +15,19 @@ jest
   .spyOn(Mparticle, 'logPopupOptionSelected')
   .mockImplementation(async (event) => void story.push([event.popup_name, event.popup_option]));
 
+let root: Root;
 function show(content: ReactNode) {
-  document.body.innerHTML = '<div></div>';
-  act(() => createRoot(document.body.firstElementChild as Element).render(content));
+  act(() => root.render(content));
 }
 const find = (id: string) => document.querySelector<HTMLElement>(`[data-testid=${id}]`);
 const press = (id: string) => act(() => find(id)?.click());
 
-beforeEach(() => story.splice(0));
+beforeEach(() => {
+  story.splice(0);
+  root = createRoot(document.body.appendChild(document.createElement('div')));
+});
+// What moves in a pop-up would otherwise go on after the tests.
+afterEach(() => act(() => root.unmount()));
 
 test.each([
   ['yesBtn', { confirmText: 'Yes' }, 'Yes', 'confirmed'],

@@ -15,6 +15,7 @@ export * from './immutableText';
 export * from './notificationsText';
 export * from './nutritionText';
 export * from './offlineScreenText';
+export * from './offlineSheetText';
 export * from './onboardingText';
 export * from './personalBestsText';
 export * from './popupThemeId';

@@ -1,4 +1,5 @@
-import { fitnessApi } from '@/services/fitnessApi';
+import { fitnessApi } from '@/services/api/clients';
+import { askContent } from './askContent';
 import type { MaintenanceMode } from './maintenanceMode';
 
 export type IntroSlide = {
@@ -19,3 +20,21 @@ export async function getIntroSlidesUnsecure(): Promise<SlidesAnswer> {
   );
   return response?.data ?? { slides: [] };
 }
+
+/** The slides alone. */
+export const getIntroSlides = async (): Promise<IntroSlide[]> =>
+  (await askContent('getOnboardingIntroSlides', GET_SLIDES, 'onboardingIntroSlides')) ?? [];
+
+const GET_SLIDES = /* GraphQL */ `
+  query getOnboardingIntroSlides {
+    Content {
+      onboardingIntroSlides {
+        id
+        title
+        subtitle
+        description
+        image
+      }
+    }
+  }
+`;

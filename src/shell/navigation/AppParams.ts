@@ -1,4 +1,5 @@
 import type { NavigationScreen } from '@/constants/routes';
+import type { LandingParams } from '@/onboarding/landing/Landing';
 
 /** Registered routes that have no constant. */
 type NamedRoute =
@@ -30,6 +31,7 @@ export type RouteName = NavigationScreen | NamedRoute | AliasRoute;
 
 /** What each screen is given. A screen that is not listed takes any record. */
 export interface AppParams {
+  Landing: LandingParams;
   LoadingInterstitial: { text?: string };
 }
 

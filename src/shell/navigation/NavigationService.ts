@@ -1,6 +1,7 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
 import type { ParamsOf, RouteName } from './AppParams';
 import type { RouteTree } from './findRoute';
+import { lastMove } from './lastMove';
 import { type RouteStep, resetAction, routeAction } from './routeAction';
 import { routeAliases } from './routeAliases';
 
@@ -16,7 +17,9 @@ const meant = (name: string) => routeAliases[name as RouteName] ?? name;
 function open(kind: 'NAVIGATE' | 'PUSH' | 'REPLACE', name: RouteName, params?: object) {
   const root = containerRef.isReady() && containerRef.getRootState();
   const action = root && routeAction(kind, { name: meant(name), params }, routes, root);
-  if (action) containerRef.dispatch(action);
+  if (!action) return;
+  lastMove.set('open');
+  containerRef.dispatch(action);
 }
 
 /** Moves between screens by route name, from anywhere in the app. Before the first screen it does nothing. */
@@ -38,6 +41,8 @@ export const NavigationService = {
     const root = containerRef.isReady() && containerRef.getRootState();
     const named = steps.map((step) => ({ ...step, name: meant(step.name) }));
     const action = root && resetAction(named, routes, root);
-    if (action) containerRef.dispatch(action);
+    if (!action) return;
+    lastMove.set('quiet');
+    containerRef.dispatch(action);
   },
 };

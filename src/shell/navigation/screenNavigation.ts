@@ -1,5 +1,6 @@
 import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
 import type { ParamsOf, RouteName } from './AppParams';
+import { lastMove } from './lastMove';
 import { NavigationService } from './NavigationService';
 
 /** How a screen moves on. Routes are opened by name, wherever they are registered. */
@@ -35,12 +36,18 @@ export function screenNavigation(own: NavigationProp<ParamListBase>, key: string
     reset: NavigationService.reset,
     push: NavigationService.pushRoute,
     pop: (count = 1) => inOwnStack(StackActions.pop(count)),
-    popToTop: () => inOwnStack(StackActions.popToTop()),
+    popToTop: () => {
+      lastMove.set('quiet');
+      inOwnStack(StackActions.popToTop());
+    },
     goBack: () => {
       if (own.canGoBack()) own.goBack();
     },
     canGoBack: own.canGoBack,
-    setParams: own.setParams,
+    setParams: (params) => {
+      lastMove.set('quiet');
+      own.setParams(params);
+    },
     isFocused: own.isFocused,
     addListener: (event, listener) => own.addListener(event, listener),
   };

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { AlternativeImageType } from '@/components/images/alternativeImages';
+import { NewLabel, POSITION } from '@/components/small/NewLabel';
+import { CardText } from '@/constants/texts/cardText';
+import { Styles } from '@/design/styles';
+import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
+import { PrimaryColour } from '@/design/theme';
+import { CardTouchable } from './CardTouchable';
+import { PictureBox } from './PictureBox';
+
+type ContentCardCategoryProps = {
+  cardTitle: string;
+  image?: string | null;
+  onPress?: () => void;
+  isNew?: boolean;
+  /** Announces the category, which cannot be opened yet. */
+  comingSoon?: boolean;
+  activeOpacity?: number;
+};
+
+/** A category of workouts. */
+export const ContentCardCategory = ({
+  cardTitle,
+  image,
+  isNew,
+  comingSoon,
+  ...press
+}: ContentCardCategoryProps) => (
+  <CardTouchable {...press} disabled={comingSoon}>
+    <PictureBox url={image} alternative={AlternativeImageType.WORKOUT} height={100} shade="top">
+      <AppText
+        text={cardTitle}
+        color={PrimaryColour.White}
+        weight={WEIGHT.SemiBold}
+        style={styles.title}
+      />
+      {comingSoon && (
+        <View style={styles.announcement}>
+          <AppText
+            text={CardText.LAUNCHING_SOON}
+            color={PrimaryColour.White}
+            fontSize={FONT_SIZE.S}
+          />
+        </View>
+      )}
+    </PictureBox>
+    {isNew && <NewLabel position={POSITION.BottomRight} style={Styles.newStampContentCard} />}
+  </CardTouchable>
+);
+
+const styles = StyleSheet.create({
+  title: { margin: 10 },
+  announcement: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: `${PrimaryColour.Midnight}80`,
+  },
+});

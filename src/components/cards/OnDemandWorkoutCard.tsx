@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native';
+import { AdvancedBackgroundImage } from '@/components/images/AdvancedBackgroundImage';
+import { AlternativeImageType } from '@/components/images/alternativeImages';
+import { FavouriteButton } from '@/components/small/FavouriteButton';
+import { ImmutableText } from '@/constants/texts';
+import { ICON_SIZE } from '@/design/icons';
+import { Styles } from '@/design/styles';
+import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
+import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
+import { getTrainerDisplayName, type TrainerName } from '@/helpers/trainers';
+import { CardTouchable } from './CardTouchable';
+import { categoryAndDifficulty } from './workoutTexts';
+
+const { height: HEIGHT } = Styles.onDemandCardImage;
+
+type OnDemandWorkout = Parameters<typeof categoryAndDifficulty>[0] & {
+  name?: string;
+  image?: string | null;
+  trainer?: TrainerName | null;
+  workout_duration_minutes?: number | null;
+};
+
+type OnDemandWorkoutCardProps<Workout extends OnDemandWorkout> = {
+  workout: Workout;
+  onPress?: () => void;
+  isFavourite?: boolean;
+  toggleFavourite: (workout: Workout, isFavourite: boolean) => void;
+  /** As wide as its place, instead of a part of the screen. */
+  fullWidth?: boolean;
+  /** Keeps its distance from its neighbours in a list. */
+  listItem?: boolean;
+};
+
+/** A class on video. */
+export function OnDemandWorkoutCard<Workout extends OnDemandWorkout>({
+  workout,
+  onPress,
+  isFavourite,
+  toggleFavourite,
+  fullWidth,
+  listItem,
+}: OnDemandWorkoutCardProps<Workout>) {
+  const { name, image, trainer, workout_duration_minutes: minutes } = workout;
+  const trainerName = getTrainerDisplayName(trainer);
+  return (
+    <CardTouchable
+      onPress={onPress}
+      style={[!fullWidth && Styles.onDemandCard, listItem && Styles.liveWorkoutListCardPadding]}
+    >
+      <View style={[Styles.shadowBlackDark, styles.card]}>
+        <AdvancedBackgroundImage
+          url={image}
+          alternative={AlternativeImageType.WORKOUT}
+          height={1.5 * HEIGHT}
+          style={Styles.onDemandCardImage}
+          // Of the square that the class itself shows, the upper half: heads are there.
+          imageStyle={Styles.workoutOverviewHeaderHeight}
+          noPlaceholderBackground
+        />
+        <View style={styles.texts}>
+          <View style={styles.row}>
+            <View style={Styles.flex}>
+              <AppText text={name} fontSize={FONT_SIZE.M} weight={WEIGHT.SemiBold} />
+              {trainerName !== '' && (
+                <AppText
+                  text={`${ImmutableText.WITH} ${trainerName}`}
+                  color={GraysColour.OriginalGray}
+                  fontSize={FONT_SIZE.Xs}
+                />
+              )}
+            </View>
+            <FavouriteButton
+              isFavourite={isFavourite}
+              onToggle={(isWanted) => toggleFavourite(workout, isWanted)}
+              size={ICON_SIZE.S}
+            />
+          </View>
+          <View style={styles.row}>
+            <AppText
+              text={categoryAndDifficulty(workout)}
+              color={PrimaryColour.ActiveBlue}
+              fontSize={FONT_SIZE.Xs}
+              style={Styles.flex}
+            />
+            {minutes && (
+              <AppText text={`${minutes} ${ImmutableText.MINS}`} fontSize={FONT_SIZE.Xs} />
+            )}
+          </View>
+        </View>
+      </View>
+    </CardTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 15, backgroundColor: PrimaryColour.White },
+  texts: { gap: SPACING.Xxxs, padding: SPACING.Xxs },
+  row: { flexDirection: 'row', gap: SPACING.Xxs },
+});

@@ -1,0 +1,20 @@
+import { act } from 'react';
+import { createRoot } from 'react-dom/client';
+import { OnDemandWorkoutCard } from './OnDemandWorkoutCard';
+
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+
+test('the heart changes the favourite without opening the class', () => {
+  const workout = { name: 'Cardio Party' };
+  const [onPress, toggleFavourite] = [jest.fn(), jest.fn()];
+  const page = document.createElement('div');
+  const root = createRoot(page);
+  act(() =>
+    root.render(<OnDemandWorkoutCard isFavourite {...{ workout, onPress, toggleFavourite }} />),
+  );
+
+  act(() => page.querySelector<HTMLElement>('[aria-label="Remove from favourites"]')?.click());
+  expect(toggleFavourite).toHaveBeenCalledWith(workout, false);
+  expect(onPress).not.toHaveBeenCalled();
+  act(() => root.unmount());
+});

@@ -1,0 +1,116 @@
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { AdvancedBackgroundImage } from '@/components/images/AdvancedBackgroundImage';
+import { AlternativeImageType } from '@/components/images/alternativeImages';
+import { CompletionCorner } from '@/components/small/CompletionCorner';
+import { NewLabel } from '@/components/small/NewLabel';
+import { PictureShade } from '@/components/small/PictureShade';
+import { IMG_WORKOUT_PLACEHOLDER } from '@/constants/appLinks';
+import { BUTTON_SIZE, type BUTTON_TYPE, Button } from '@/design/buttons';
+import { Styles, styleVariables } from '@/design/styles';
+import { SPACING } from '@/design/theme';
+import { savedFileAddress } from '@/platform/savedFileAddress';
+import { WorkoutActions, type WorkoutActionsProps } from './WorkoutActions';
+
+const HEIGHT = Styles.workoutOverviewHeaderHeight.height;
+
+type WorkoutOverviewHeaderProps = Omit<WorkoutActionsProps, 'moreColors'> & {
+  workout: { image?: string | null; is_new?: boolean };
+  /** How far the list under the header has scrolled; less than 0 while it is pulled down. */
+  overviewScrollY: Animated.Value;
+  /** Shown for a workout without a picture, and offline in place of the picture on the device. */
+  overviewHeaderImage?: AlternativeImageType;
+  workoutCompleted?: boolean;
+  /** Then nothing else can be done with it. */
+  workoutStarted?: boolean;
+  primeAction?: { label: string; type?: BUTTON_TYPE; onPress: () => void };
+  /** Draws on the picture. */
+  renderHeroImageOverlay?: () => ReactNode;
+};
+
+/** The picture over an overview, which makes way for its list. */
+export function WorkoutOverviewHeader({
+  workout,
+  overviewScrollY,
+  overviewHeaderImage,
+  workoutCompleted,
+  workoutStarted,
+  primeAction,
+  renderHeroImageOverlay,
+  ...actions
+}: WorkoutOverviewHeaderProps) {
+  const { offline, workoutColor } = actions;
+  const { moving, growing, sinking } = scrollStyles(overviewScrollY);
+
+  return (
+    <Animated.View pointerEvents="box-none" style={[styles.header, moving]}>
+      <Animated.View pointerEvents="box-none" style={[styles.growing, growing]}>
+        <AdvancedBackgroundImage
+          url={workout.image || IMG_WORKOUT_PLACEHOLDER}
+          alternative={overviewHeaderImage ?? (offline ? undefined : AlternativeImageType.WORKOUT)}
+          isOffline={offline}
+          offline={workout.image ? savedFileAddress(workout.image) : undefined}
+          height={155}
+          style={styles.picture}
+          forcedLoad
+        >
+          {!workoutStarted && <PictureShade text="bottom" />}
+          {workoutCompleted && (
+            <CompletionCorner side={70} workoutColor={workoutColor} isAtBottom />
+          )}
+          {renderHeroImageOverlay?.()}
+        </AdvancedBackgroundImage>
+      </Animated.View>
+
+      {!workoutStarted && (
+        <Animated.View pointerEvents="box-none" style={[styles.actions, sinking]}>
+          {workout.is_new && <NewLabel style={styles.new} />}
+          <View pointerEvents="box-none" style={styles.row}>
+            {primeAction && (
+              <Button
+                {...primeAction}
+                size={BUTTON_SIZE.Small}
+                style={workoutCompleted && styles.besideCorner}
+              />
+            )}
+            <View pointerEvents="box-none" style={styles.icons}>
+              <WorkoutActions {...actions} />
+            </View>
+          </View>
+        </Animated.View>
+      )}
+    </Animated.View>
+  );
+}
+
+/** At the end of its way the header leaves as much of itself as the bar over it is high. */
+function scrollStyles(scrollY: Animated.Value) {
+  const between = (inputRange: [number, number], outputRange: [number, number]) =>
+    scrollY.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
+
+  const opacity = between([0, HEIGHT], [1, 0]);
+  return {
+    moving: {
+      transform: [{ translateY: between([0, HEIGHT], [0, styleVariables.baseNavHeight - HEIGHT]) }],
+    },
+    growing: { opacity, transform: [{ scale: between([-HEIGHT, 0], [2, 1]) }] },
+    sinking: { opacity, transform: [{ translateY: between([-HEIGHT, 0], [HEIGHT, 0]) }] },
+  };
+}
+
+const styles = StyleSheet.create({
+  header: { position: 'absolute', top: 0, left: 0, right: 0, height: HEIGHT },
+  // Pulled down, the picture fills the room that the list gives way to.
+  growing: { ...StyleSheet.absoluteFill, transformOrigin: 'top' },
+  picture: { width: '100%', height: HEIGHT },
+  actions: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'flex-end',
+    gap: SPACING.Xxxs,
+    padding: SPACING.Xs,
+  },
+  new: { alignSelf: 'flex-end' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  besideCorner: { marginLeft: 50 },
+  icons: { flex: 1, alignItems: 'flex-end' },
+});

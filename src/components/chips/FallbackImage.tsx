@@ -1,0 +1,8 @@
+import { Image, type ImageProps } from 'react-native';
+
+type FallbackImageProps = Omit<ImageProps, 'source'> & { uri?: string | null };
+
+/** The picture at an address, or the app's own of a workout. */
+export const FallbackImage = ({ uri, ...props }: FallbackImageProps) => (
+  <Image {...props} source={uri ? { uri } : require('@/images/workout.png')} />
+);

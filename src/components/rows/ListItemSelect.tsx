@@ -1,0 +1,40 @@
+import { memo } from 'react';
+import { TextR } from '@/components/small/text';
+import { Checkbox } from '@/design/legacy/Checkbox';
+import { Styles } from '@/design/styles';
+import { ListItemTitleWithLabel } from './ListItemTitleWithLabel';
+import { RowFrame, type RowFrameProps } from './RowFrame';
+import { RowPicture } from './RowPicture';
+
+type ListItemSelectProps = Pick<RowFrameProps, 'testID' | 'onPress' | 'disabled' | 'style'> & {
+  itemImage?: { uri?: string | null } | null;
+  completed?: boolean;
+  /** Stands over the title. */
+  itemMeta?: string | null;
+  itemTitle?: string;
+  /** Stands on a pill behind the title. */
+  optionalText?: string;
+  isSelected?: boolean;
+};
+
+/** A workout to choose from a list. */
+export const ListItemSelect = memo(function ListItemSelect({
+  itemImage,
+  completed,
+  itemMeta,
+  itemTitle,
+  optionalText,
+  isSelected,
+  ...props
+}: ListItemSelectProps) {
+  return (
+    <RowFrame
+      {...props}
+      left={<RowPicture url={itemImage?.uri} completed={completed} />}
+      right={<Checkbox value={isSelected} />}
+    >
+      <TextR text={itemMeta?.toUpperCase()} style={Styles.listItemSubTitle} />
+      <ListItemTitleWithLabel title={itemTitle} optionalText={optionalText} />
+    </RowFrame>
+  );
+});

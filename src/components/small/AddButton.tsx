@@ -1,0 +1,20 @@
+import { ButtonText } from '@/constants/texts';
+import { PlusCircleIcon } from '@/design/icons';
+import { Touchable } from '@/design/legacy/Touchable';
+import { pallette, Styles } from '@/design/styles';
+
+type AddButtonProps = { onPress?: () => void; disabled?: boolean };
+
+/** Adds what a row shows. */
+export const AddButton = ({ onPress, disabled }: AddButtonProps) => (
+  <Touchable
+    aria-label={ButtonText.ADD}
+    hitSlop={12}
+    aria-disabled={disabled}
+    // It still takes the press, which would otherwise reach the row.
+    onPress={() => !disabled && onPress?.()}
+    style={disabled && Styles.inactive}
+  >
+    <PlusCircleIcon width={24} height={24} fill={pallette.brandBlue} />
+  </Touchable>
+);

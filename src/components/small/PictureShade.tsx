@@ -1,0 +1,30 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import { Styles } from '@/design/styles';
+import { PrimaryColour } from '@/design/theme';
+
+const { Black, Midnight } = PrimaryColour;
+
+const SHADES = {
+  none: { colors: [`${Black}00`, `${Black}33`], style: Styles.cardOverlay },
+  top: {
+    colors: [`${Midnight}D9`, `${Midnight}00`],
+    locations: [0, 0.75],
+    style: StyleSheet.absoluteFill,
+  },
+  bottom: {
+    colors: [`${Midnight}00`, `${Midnight}E6`],
+    locations: [0.2, 1],
+    style: Styles.cardOverlay,
+  },
+} as const;
+
+export type PictureShadeProps = {
+  /** Where white text stands on the picture. */
+  text?: keyof typeof SHADES;
+};
+
+/** Darkens a picture, so that text on it reads well; without text only slightly towards its foot. */
+export const PictureShade = ({ text = 'none' }: PictureShadeProps) => (
+  <LinearGradient {...SHADES[text]} pointerEvents="none" />
+);

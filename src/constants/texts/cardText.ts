@@ -1,0 +1,15 @@
+/** Texts of the rows and cards that several screens share. */
+export const CardText = {
+  ADD_MEAL: 'Add Meal',
+  LAUNCHING_SOON: 'Launching Soon',
+  ADD_TO_PLANNER: 'Add to planner',
+  MORE_ACTIONS: 'More actions',
+  COMPLETED: 'Completed',
+
+  CHANGE_PLAN: 'Change plan',
+  FIND_PREVIOUS_WORKOUT: 'Find your previous workout',
+  WORKOUT_PLAN: 'Workout Plan',
+  LET_US_CREATE_PLAN: 'Let us create the perfect plan for you',
+  LETS_GO: "Let's go",
+  GET_STARTED: 'Get Started',
+} as const;

@@ -1,0 +1,53 @@
+import type { ONBOARDING_SURVEY_DISPLAY_OPTION } from '@/constants/contentModel';
+import { askContent } from './askContent';
+
+export type OnboardingSurveyAnswer = {
+  id: string;
+  displayType: ONBOARDING_SURVEY_DISPLAY_OPTION;
+  /** The name of an icon. */
+  icon: string | null;
+  /** Address of a picture. */
+  image: string | null;
+  subtitle: string | null;
+  title: string;
+};
+
+export type OnboardingSurveyQuestion = {
+  id: string;
+  questionText: string;
+  /** Short, beside the question and in analytics. */
+  tagLabel: string;
+  /** The answer is the member's fitness level. */
+  hasFitnessLevel: boolean;
+  answers: OnboardingSurveyAnswer[];
+  /** After one of these answers the question is left out. */
+  skipSurveyQuestionForAnswers: { id: string }[] | null;
+};
+
+/** No questions when the call fails. */
+export const getSurveys = async (): Promise<OnboardingSurveyQuestion[]> =>
+  (await askContent('getOnboardingSurveys', GET_SURVEYS, 'onboardingSurveys')) ?? [];
+
+const GET_SURVEYS = /* GraphQL */ `
+  query getOnboardingSurveys {
+    Content {
+      onboardingSurveys {
+        id
+        questionText
+        tagLabel
+        hasFitnessLevel
+        answers {
+          id
+          displayType
+          icon
+          image
+          subtitle
+          title
+        }
+        skipSurveyQuestionForAnswers {
+          id
+        }
+      }
+    }
+  }
+`;

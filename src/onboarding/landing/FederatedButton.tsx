@@ -1,0 +1,65 @@
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { type ICON_TYPE, SvgIcons } from '@/design/icons';
+import { Touchable, type TouchableProps } from '@/design/legacy/Touchable';
+import { AppText, type FONT_SIZE, type WEIGHT } from '@/design/text';
+import { SPACING } from '@/design/theme';
+
+/** How a screen can change the look of the buttons for Google and Apple. */
+export type FederatedButtonLook = Omit<TouchableProps, 'onPress' | 'children' | 'style'> & {
+  fontSize?: FONT_SIZE;
+  weight?: WEIGHT;
+  textColor?: string;
+  iconWidth?: number;
+  iconHeight?: number;
+  uppercase?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+type FederatedButtonProps = FederatedButtonLook & {
+  label: string;
+  icon: ICON_TYPE;
+  textColor: string;
+  onPress: () => void;
+};
+
+/** A pill that leads to the sign-in page of another company. */
+export const FederatedButton = ({
+  label,
+  icon,
+  fontSize = 'M',
+  weight = 'SemiBold',
+  textColor,
+  iconWidth = 20,
+  iconHeight = 20,
+  uppercase = true,
+  style,
+  textStyle,
+  ...props
+}: FederatedButtonProps) => (
+  <Touchable {...props} style={[styles.pill, props.disabled && styles.disabled, style]}>
+    <SvgIcons type={icon} width={iconWidth} height={iconHeight} fill={textColor} />
+    <AppText
+      text={label}
+      fontSize={fontSize}
+      weight={weight}
+      letterSpacing="Low"
+      color={textColor}
+      uppercase={uppercase}
+      style={textStyle}
+    />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.Xxxs,
+    height: 48,
+    paddingHorizontal: SPACING.Xs,
+    borderRadius: 24,
+  },
+  disabled: { opacity: 0.5 },
+});

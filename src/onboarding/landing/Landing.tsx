@@ -1,0 +1,165 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Railroad } from '@/components/small/Railroad';
+import { useHardwareBack } from '@/components/small/useHardwareBack';
+import { useOnDidFocus } from '@/components/small/useOnDidFocus';
+import { DeviceHeight, DeviceWidth } from '@/constants/appConstants';
+import { APPLE, GOOGLE } from '@/constants/enums';
+import { NavigationScreens } from '@/constants/routes';
+import { ButtonText } from '@/constants/texts';
+import { LandingText } from '@/constants/texts/landingText';
+import { BUTTON_SIZE, Button } from '@/design/buttons';
+import { ICON_SHAPE, ICON_TYPE, SvgIcons } from '@/design/icons';
+import { LoadingSpinner } from '@/design/legacy';
+import { Gradient } from '@/design/legacy/Gradient';
+import { AppText } from '@/design/text';
+import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
+import { isIos } from '@/platform/os';
+import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import type { IntroSlide } from '../data/introSlides';
+import { AppleButton } from './AppleButton';
+import { GoogleButton } from './GoogleButton';
+import { IntroSlides } from './IntroSlides';
+import { Login } from './Login';
+import { SignUpTerms } from './SignUpTerms';
+import { useIntroSlides } from './useIntroSlides';
+
+export type LandingParams =
+  | {
+      introSlides?: IntroSlide[];
+      /** When the last session ended. */
+      timestamp?: string;
+      /** Of the member who has just reset her password. */
+      email?: string;
+    }
+  | undefined;
+
+/** What a visitor sees first: what the app can do for her, and the ways in. */
+export function Landing({ navigation, route }: ScreenProps<'Landing'>) {
+  const { introSlides, timestamp, email } = route.params ?? {};
+  const { top, bottom } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const slides = useIntroSlides(introSlides, timestamp);
+  const [place, setPlace] = useState(0);
+  const [isLoginOpen, setLoginOpen] = useState(false);
+  const [isLoggingIn, setIsLoggingIn] = useState(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the end of a session ends the log-in to it.
+  useEffect(() => setIsLoggingIn(false), [timestamp]);
+  useOnDidFocus(navigation, 'dark-content');
+  // There is nothing behind this screen. The log-in and the screens on top go back by themselves.
+  useHardwareBack(() => {}, isFocused && !isLoginOpen);
+
+  const closeLogin = () => {
+    if (!isLoggingIn) setLoginOpen(false);
+  };
+
+  return (
+    <View testID="landingScreen" style={styles.screen}>
+      <Gradient
+        direction="vertical"
+        colors={[PrimaryColour.IceBlue, PrimaryColour.White]}
+        style={styles.sky}
+      />
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + GAP }]}
+      >
+        <View style={styles.greeting}>
+          {slides.length > 0 ? (
+            <IntroSlides slides={slides} onChange={setPlace} />
+          ) : (
+            <LoadingSpinner style={styles.loading} />
+          )}
+        </View>
+        <Railroad
+          index={place + 1}
+          maxIndex={slides.length}
+          shape="circle"
+          mode="exclusive"
+          circleSize={12}
+          color={PrimaryColour.Midnight}
+          emptyFill={GraysColour.Gray}
+        />
+        {isLoggingIn && !isLoginOpen ? (
+          <LoadingSpinner style={styles.actions} />
+        ) : (
+          <View style={styles.actions}>
+            <Button
+              testID="landingSignUpBtn"
+              label={LandingText.SIGN_UP_WITH_EMAIL}
+              size={BUTTON_SIZE.Large}
+              onPress={() => navigation.navigate(NavigationScreens.SIGNUP)}
+            />
+            {isIos && <AppleButton type={APPLE.SIGN_UP} />}
+            <GoogleButton type={GOOGLE.SIGN_UP} />
+            <SignUpTerms />
+          </View>
+        )}
+      </ScrollView>
+
+      <View style={[styles.header, { top }]}>
+        <SvgIcons
+          type={ICON_TYPE.FullLogo}
+          shape={ICON_SHAPE.Rect}
+          fill={PrimaryColour.ActiveBlue}
+        />
+        <AppText
+          testID="landingLoginBtn"
+          text={ButtonText.LOGIN}
+          accessibilityRole="button"
+          weight="SemiBold"
+          fontSize="M"
+          disabled={isLoginOpen}
+          onPress={() => setLoginOpen(true)}
+          style={styles.login}
+        />
+      </View>
+
+      {isLoginOpen && (
+        <Login
+          navigation={navigation}
+          knownEmail={email}
+          // While another screen covers it, the phone's back button is not for the sheet.
+          onClosePressed={isFocused ? closeLogin : undefined}
+          isLoggingIn={isLoggingIn}
+          setIsLoggingIn={setIsLoggingIn}
+        />
+      )}
+    </View>
+  );
+}
+
+const isShort = DeviceHeight < 800;
+const GAP = isShort ? SPACING.Xxs : SPACING.M;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: PrimaryColour.White },
+  sky: { position: 'absolute', top: 0, right: 0, left: 0, height: 1.2 * DeviceWidth },
+  content: { flexGrow: 1 },
+  greeting: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    // The slides have free room at their top, of which a short screen needs a part.
+    marginTop: isShort ? -SPACING.M : 0,
+    paddingBottom: isShort ? 0 : SPACING.Xxl,
+  },
+  loading: { flex: 0, height: DeviceWidth },
+  actions: {
+    gap: isShort ? SPACING.Xxxs : SPACING.Xxs,
+    marginTop: GAP,
+    paddingHorizontal: SPACING.M,
+  },
+  header: {
+    position: 'absolute',
+    right: 0,
+    left: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: SPACING.M,
+  },
+  login: { paddingHorizontal: SPACING.M, paddingVertical: SPACING.Xs },
+});

@@ -1,0 +1,2 @@
+/** No notification starts a page. */
+export const launchNotification = async (): Promise<Record<string, unknown> | null> => null;

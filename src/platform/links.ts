@@ -1,0 +1,25 @@
+import { settings } from '@/constants/settings';
+
+export type LinkParams = Record<string, unknown>;
+
+const client = settings.BRANCH_KEY ? loadClient() : undefined;
+
+function loadClient() {
+  const { default: branch } =
+    require('react-native-branch') as typeof import('react-native-branch');
+  return branch;
+}
+
+/** Links that lead into the app, also past an installation. Off without `BRANCH_KEY`. */
+export const links = {
+  /** What the link that opened the app carries; waits until the service has read it. */
+  latestParams: async (): Promise<LinkParams> =>
+    (await client?.getLatestReferringParams(true)) ?? {},
+  /** The service tells them to one start of the app only. */
+  forgetParams: (_names: string[]) => {},
+  identify: (memberKey: string) => {
+    client?.setIdentity(memberKey);
+    client?.setRequestMetadata('$mixpanel_distinct_id', memberKey);
+  },
+  logout: () => client?.logout(),
+};

@@ -1,0 +1,57 @@
+import type { MonthsAsNumber } from '@braze/react-native-sdk';
+import { settings } from '@/constants/settings';
+import type { ContentCard } from './contentCard';
+
+const client = settings.BRAZE_API_KEY ? startClient() : undefined;
+
+function startClient() {
+  const { default: Braze } = require('@braze/react-native-sdk') as {
+    default: typeof import('@braze/react-native-sdk');
+  };
+  Braze.initialize(settings.BRAZE_API_KEY, settings.BRAZE_ENDPOINT);
+  return Braze;
+}
+
+/** Campaigns by push, e-mail and content card, and the member they are for. Off without `BRAZE_API_KEY`. */
+export const messagingService = {
+  changeUser: (id: string) => client?.changeUser(id),
+  setFirstName: (name: string) => client?.setFirstName(name),
+  setLastName: (name: string) => client?.setLastName(name),
+  setEmail: (email: string) => client?.setEmail(email),
+  /** The month counts from 1. */
+  setDateOfBirth: (year: number, month: number, day: number) =>
+    client?.setDateOfBirth(year, month as MonthsAsNumber, day),
+
+  setAttribute: (name: string, value: string | number | boolean) =>
+    client?.setCustomUserAttribute(name, value),
+  removeAttribute: (name: string) => client?.unsetCustomUserAttribute(name),
+  logCustomEvent: (event: string, props: Record<string, unknown>) =>
+    client?.logCustomEvent(event, props),
+
+  /** Both tell whether the service took the change. */
+  setEmailSubscription: (state: 'subscribed' | 'unsubscribed') =>
+    new Promise<boolean>((done) => {
+      if (!client) return done(true);
+      client.setEmailNotificationSubscriptionType(state, (error, isTaken) =>
+        done(!error && isTaken === true),
+      );
+    }),
+  setPushSubscription: (state: 'optedin' | 'unsubscribed') =>
+    new Promise<boolean>((done) => {
+      if (!client) return done(true);
+      client.setPushNotificationSubscriptionType(state, (error, isTaken) =>
+        done(!error && isTaken === true),
+      );
+    }),
+
+  getContentCards: async (): Promise<ContentCard[]> => (await client?.getContentCards()) ?? [],
+  /** Asks for newer cards; `onContentCardsUpdated` tells when they are there. */
+  refreshContentCards: () => client?.requestContentCardsRefresh(),
+  onContentCardsUpdated: (listener: () => void) => {
+    const subscription = client?.addListener('contentCardsUpdated', listener);
+    return () => subscription?.remove();
+  },
+  logContentCardImpression: (id: string) => client?.logContentCardImpression(id),
+  logContentCardClicked: (id: string) => client?.logContentCardClicked(id),
+  logContentCardDismissed: (id: string) => client?.logContentCardDismissed(id),
+};

@@ -1,0 +1,27 @@
+import { settings } from '@/constants/settings';
+
+const client =
+  settings.FIREBASE_ANDROID_FILE && settings.FIREBASE_IOS_FILE ? loadClient() : undefined;
+
+function loadClient() {
+  const sdk =
+    require('@react-native-firebase/messaging') as typeof import('@react-native-firebase/messaging');
+  return { sdk, messaging: sdk.getMessaging() };
+}
+
+type Unsubscribe = () => void;
+const nothingToEnd: Unsubscribe = () => {};
+
+/** Messages that the server sends to this device. Off without the two files of Firebase. */
+export const pushMessages = {
+  /** The address of this device. */
+  getToken: async () => client?.sdk.getToken(client.messaging),
+  onTokenRefresh: (listener: (token: string) => void): Unsubscribe =>
+    client?.sdk.onTokenRefresh(client.messaging, listener) ?? nothingToEnd,
+  /** The member opened the app with a notification. */
+  onOpened: (listener: () => void): Unsubscribe =>
+    client?.sdk.onNotificationOpenedApp(client.messaging, listener) ?? nothingToEnd,
+  /** A message came while the app is in front. */
+  onMessage: (listener: () => void): Unsubscribe =>
+    client?.sdk.onMessage(client.messaging, listener) ?? nothingToEnd,
+};

@@ -1,0 +1,23 @@
+import { ButtonText } from '@/constants/texts';
+import { useTheme } from '@/design/theme';
+import { toggleNotificationsModal } from '@/services/notifications/notificationCentre';
+import { useProfileData } from '@/services/profile/useProfileData';
+import { useAppDispatch } from '@/store/hooks';
+import { OpenEnvelopeIcon } from './drawings';
+import { HeaderButton } from './HeaderButton';
+
+/** Lets the notification centre ask whether all notifications shall count as read. */
+export function MarkAllAsReadIcon() {
+  const dispatch = useAppDispatch();
+  const { Primary, Grays } = useTheme().COLOUR;
+  const { num_notifications: unread } = useProfileData();
+  return (
+    <HeaderButton
+      aria-label={ButtonText.MARK_ALL_READ}
+      disabled={unread === 0}
+      onPress={() => dispatch(toggleNotificationsModal(true))}
+    >
+      <OpenEnvelopeIcon fill={unread ? Primary.Midnight : Grays.OriginalGray} />
+    </HeaderButton>
+  );
+}

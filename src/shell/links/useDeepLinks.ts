@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { onAppUrl } from '@/platform/appUrls';
+import { launchNotification } from '@/platform/launchNotification';
+import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { branchDeepLinkSubscribe } from './branchDeepLinkSubscribe';
+import { followPayload } from './followPayload';
+import { handleDeepLink } from './handleDeepLink';
+import { openForumNotification } from './openForumNotification';
+
+/** Follows what opens the app from outside, from the start until the screen goes. */
+export function useDeepLinks(navigation: Navigation) {
+  const [links] = useState(() => linkFollower(navigation));
+  useEffect(() => links.stop, [links]);
+  return { startDeeplinkHandler: links.start };
+}
+
+function linkFollower(navigation: Navigation) {
+  const subscriptions: (() => void)[] = [];
+  let isStopped = false;
+
+  return {
+    start: async () => {
+      const follow = handleDeepLink(navigation);
+      subscriptions.push(onAppUrl((url) => follow({ url })));
+
+      const notification = await launchNotification();
+      if (isStopped) return;
+      if (notification) {
+        openForumNotification(navigation, notification);
+      } else {
+        subscriptions.push(
+          branchDeepLinkSubscribe((payload) => followPayload(navigation, payload)),
+        );
+      }
+    },
+    stop: () => {
+      isStopped = true;
+      for (const end of subscriptions.splice(0)) end();
+    },
+  };
+}

@@ -1,0 +1,35 @@
+import { getMacrosData } from '@/nutrition/data/getMacrosData';
+import { getTrainers } from '@/programs/api/trainers';
+import { appState } from '@/services/appState';
+import { TrackingServices } from '@/services/customerData/TrackingServices';
+import { getContentData } from '@/services/profile/getContentData';
+import { getUserProfile } from '@/services/profile/profile';
+import { bootstrapFirebaseNotifications } from '@/services/push/bootstrapFirebaseNotifications';
+
+let endPushMessages: (() => void) | undefined;
+
+/** Loads what every screen of a session counts on. Fails with the first call that fails. */
+export async function loadMemberData() {
+  const { dispatch } = appState();
+  reportTraining().catch(() => {});
+
+  endPushMessages?.();
+  endPushMessages = await bootstrapFirebaseNotifications();
+
+  await dispatch(getUserProfile());
+  await dispatch(getTrainers());
+  await dispatch(getContentData());
+}
+
+async function reportTraining() {
+  const { savedSessions, nutritionSettings } = appState().getState().offlineData;
+  const { Mparticle } = TrackingServices;
+  Mparticle.setUserCalorieData({
+    calorieRange: nutritionSettings.calorieRange?.id,
+    dietType: nutritionSettings.dietType?.type,
+    ...(await getMacrosData()),
+  });
+  Mparticle.setProfileAttributesAndSuperProperties({
+    [Mparticle.USER_ATTRIBUTES.TotalSavedWorkouts]: Object.keys(savedSessions).length,
+  });
+}
