@@ -2,6 +2,9 @@ import type { ExpoConfig } from 'expo/config';
 
 const MIDNIGHT = '#002135';
 
+const { BUGSNAG_API_KEY, FIREBASE_ANDROID_FILE, FIREBASE_IOS_FILE } = process.env;
+const hasFirebase = Boolean(FIREBASE_ANDROID_FILE && FIREBASE_IOS_FILE);
+
 const face = (fontFamily: string, file: string, weight: number) => ({
   fontFamily,
   fontDefinitions: [{ path: `./src/assets/fonts/${file}.ttf`, weight }],
@@ -16,9 +19,14 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   backgroundColor: MIDNIGHT,
   icon: './src/assets/icon/icon.png',
-  ios: { bundleIdentifier: 'zevuvad.zavivezurapp', supportsTablet: false },
+  ios: {
+    bundleIdentifier: 'zevuvad.zavivezurapp',
+    supportsTablet: false,
+    googleServicesFile: FIREBASE_IOS_FILE || undefined,
+  },
   android: {
     package: 'zevuvad.zavivezurapp',
+    googleServicesFile: FIREBASE_ANDROID_FILE || undefined,
     adaptiveIcon: {
       foregroundImage: './src/assets/icon/adaptive-foreground.png',
       backgroundImage: './src/assets/icon/adaptive-background.png',
@@ -27,6 +35,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/icon/favicon.png' },
   plugins: [
+    './tools/native/withComponentName',
     'expo-asset',
     'expo-secure-store',
     [
@@ -50,6 +59,19 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './src/assets/icon/splash.png', imageWidth: 160, backgroundColor: MIDNIGHT },
     ],
+    ['expo-notifications', { icon: './src/assets/icon/adaptive-monochrome.png', color: MIDNIGHT }],
+    [
+      '@kingstinct/react-native-healthkit',
+      {
+        background: false,
+        NSHealthShareUsageDescription: 'Shows whether your workouts have reached Apple Health.',
+        NSHealthUpdateUsageDescription: 'Saves your finished workouts to Apple Health.',
+      },
+    ],
+    ...(hasFirebase ? ['@react-native-firebase/app'] : []),
+    ...(BUGSNAG_API_KEY
+      ? [['./tools/native/withErrorReports', { apiKey: BUGSNAG_API_KEY }] as [string, object]]
+      : []),
   ],
   experiments: { reactCompiler: true },
 };

@@ -11,7 +11,14 @@ const inlineSettings = ({ types: t }) => ({
   },
 });
 
+// Phones run animations on a thread of their own, from a text of each function. A browser has no use for it.
+const animationsInBrowser = ['react-native-worklets/plugin', { omitNativeOnlyData: true }];
+
 module.exports = (api) => {
-  api.cache.using(() => JSON.stringify(settingNames.map((name) => process.env[name])));
-  return { presets: ['babel-preset-expo'], plugins: [inlineSettings] };
+  const isWeb = api.caller((caller) => caller?.platform === 'web');
+  api.cache.using(() => JSON.stringify([isWeb, settingNames.map((name) => process.env[name])]));
+  return {
+    presets: [['babel-preset-expo', { web: { worklets: false, reanimated: false } }]],
+    plugins: [inlineSettings, ...(isWeb ? [animationsInBrowser] : [])],
+  };
 };

@@ -1,4 +1,6 @@
-import { registerRootComponent } from 'expo';
+// First, so that the reports cover the start too.
+import './src/platform/errorReports';
 import { App } from './src/app/App';
+import { registerApp } from './src/platform/registerApp';
 
-registerRootComponent(App);
+registerApp(App);

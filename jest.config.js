@@ -8,6 +8,8 @@ const device = {
   '^@react-native-async-storage/async-storage$':
     '@react-native-async-storage/async-storage/jest/async-storage-mock',
   '^@react-native-community/netinfo$': '@react-native-community/netinfo/jest/netinfo-mock.js',
+  '^expo-audio$': '<rootDir>/tools/standIns/expo-audio.ts',
+  '^expo-secure-store$': '<rootDir>/tools/standIns/expo-secure-store.ts',
 };
 
 /** Under src, `*.test.ts(x)` runs as on a phone and `*.web.test.ts(x)` as in a browser; the rest runs in plain Node. */

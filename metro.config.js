@@ -6,4 +6,11 @@ const config = getDefaultConfig(__dirname);
 // Settings are written into the code while it is transformed, so other settings need another cache.
 config.cacheVersion = JSON.stringify(settingNames.map((name) => process.env[name] ?? ''));
 
+// A module is read when something of it is first used, so a start reads no screen that it doesn't show.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (...request) => {
+  const { transform, ...options } = await getTransformOptions(...request);
+  return { ...options, transform: { ...transform, inlineRequires: true } };
+};
+
 module.exports = config;

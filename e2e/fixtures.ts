@@ -48,7 +48,7 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
       const stored = {
         'secret.CognitoToken': idToken,
         'secret.CognitoRefreshToken': refreshToken,
-        username,
+        'secret.username': username,
       };
       const localStorage = Object.entries(stored).map(([name, value]) => ({ name, value }));
       await context.setStorageState({

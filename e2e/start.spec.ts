@@ -1,18 +1,44 @@
 import { expect, test } from './fixtures';
 
-test('the app opens with its name', async ({ page }) => {
+test('a visitor is greeted, and her slides are asked for once', async ({ page, backend }) => {
   await page.goto('/');
-  await expect(page.getByText('Rivazuru')).toBeVisible();
+  await expect(page.getByText('Every rep counts')).toBeVisible();
+  await expect(page.getByText('Log in')).toBeVisible();
+  expect(await backend.requests('/onboarding/slides')).toHaveLength(1);
 });
 
-test('a prepared answer comes once, then the usual one', async ({ page, backend, expectError }) => {
+test('the app opens although its slides are refused', async ({ page, backend, expectError }) => {
   expectError(/status of 500.*onboarding\/slides/);
   await backend.answer('/onboarding/slides', { status: 500 });
-
   await page.goto('/');
-  await expect.poll(() => backend.requests('/onboarding/slides')).toMatchObject([{ status: 500 }]);
+  await expect(page.getByText('Log in')).toBeVisible();
+});
+
+test('maintenance keeps a member out, but not from her saved workouts', async ({
+  page,
+  backend,
+  signIn,
+}) => {
+  await signIn();
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'DASHBOARD' })).toBeVisible();
+
+  await backend.reset();
+  const maintenance = (message: string) => ({
+    status: 200,
+    body: {
+      slides: [],
+      maintenanceMode: { isEnabled: true, message, showOfflineWorkoutsBtn: true },
+    },
+  });
+  await backend.answer('/onboarding/slides', maintenance('Back at noon, [firstName]!'));
   await page.reload();
-  await expect
-    .poll(() => backend.requests('/onboarding/slides'))
-    .toMatchObject([{ status: 500 }, { status: 200 }]);
+  await expect(page.getByText('Back at noon, Maya!')).toBeVisible();
+  expect(await backend.requests('/rest-auth/user/')).toEqual([]);
+  await page.getByRole('button', { name: 'Saved Workouts' }).click();
+  await expect(page.getByText('Back at noon')).toBeHidden();
+
+  await backend.answer('/onboarding/slides', maintenance(''));
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'DASHBOARD' })).toBeVisible();
 });

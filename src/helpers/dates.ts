@@ -1,11 +1,9 @@
-import {
-  addDays,
-  differenceInMilliseconds,
-  formatISO,
-  parseISO,
-  startOfDay,
-  startOfISOWeek,
-} from 'date-fns';
+import { addDays } from 'date-fns/addDays';
+import { differenceInMilliseconds } from 'date-fns/differenceInMilliseconds';
+import { formatISO } from 'date-fns/formatISO';
+import { parseISO } from 'date-fns/parseISO';
+import { startOfDay } from 'date-fns/startOfDay';
+import { startOfISOWeek } from 'date-fns/startOfISOWeek';
 
 /** A date, milliseconds, or an ISO text. A text without a time is the start of a local day. */
 export type Moment = Date | number | string;

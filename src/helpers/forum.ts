@@ -1,4 +1,4 @@
-import { format } from 'date-fns';
+import { format } from 'date-fns/format';
 import { CommunityText } from '@/constants/enums';
 import { regex } from '@/constants/regex';
 import { type Moment, toDate } from './dates';

@@ -5,7 +5,7 @@ import { mkdirSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { type Cover, readCover } from '../../backend/media/cover';
 import { drawCover } from '../../backend/media/drawCover';
-import { trainerCover } from '../../backend/media/trainers';
+import { trainerCover, trainerPortrait } from '../../backend/media/trainers';
 
 const target = join(__dirname, '../../src/images');
 
@@ -38,6 +38,8 @@ const pictures: Record<string, Cover | string> = {
     figure: 'woman-running-medium-dark',
     beside: ['headphone'],
   },
+  'derud.jpg': trainerPortrait('derud'),
+  'derud-crop.png': { shape: 'greeting', gradient: 'ocean', figure: 'woman-medium' },
   'challenge-min.jpg': {
     shape: 'square',
     gradient: 'flame',

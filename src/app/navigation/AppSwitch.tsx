@@ -4,15 +4,12 @@ import {
   type ParamListBase,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
-import Animated, { Easing, FadeIn, SlideOutDown } from 'react-native-reanimated';
+import { StyleSheet, View } from 'react-native';
 import { isIos } from '@/platform/os';
+import { AnimatedBranch } from './AnimatedBranch';
 import { RouteScreen, RoutesContext } from './RouteScreen';
 import type { NavigatorProps } from './routes/registry';
 import { SwitchRouter, type SwitchState } from './SwitchRouter';
-
-const leaving = isIos ? SlideOutDown.duration(400).easing(Easing.in(Easing.ease)) : undefined;
-const entering = isIos ? FadeIn.duration(500) : undefined;
 
 type Props = DefaultNavigatorOptions<
   ParamListBase,
@@ -27,16 +24,16 @@ function SwitchView(props: Props) {
   const { state, descriptors, render } = useNavigationBuilder(SwitchRouter, props);
   const [branch] = state.routes;
 
+  if (!branch) return render(null);
+
+  const screens = descriptors[branch.key]?.render();
   return render(
-    branch && (
-      <Animated.View
-        key={branch.key}
-        style={StyleSheet.absoluteFill}
-        entering={entering}
-        exiting={leaving}
-      >
-        {descriptors[branch.key]?.render()}
-      </Animated.View>
+    isIos ? (
+      <AnimatedBranch key={branch.key}>{screens}</AnimatedBranch>
+    ) : (
+      <View key={branch.key} style={StyleSheet.absoluteFill}>
+        {screens}
+      </View>
     ),
   );
 }

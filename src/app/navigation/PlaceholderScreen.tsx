@@ -1,5 +1,7 @@
+import { useNavigationState } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { loadedAlready } from '@/components/small/useLoaded';
 import { BaseText } from '@/design/text/BaseText';
 import { PRIMARY_THEME, PrimaryColour, SPACING } from '@/design/theme';
 import type { RouteName } from '@/shell/navigation/AppParams';
@@ -8,9 +10,10 @@ import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 /** Stands where a feature's screen will be, and says which. */
 function PlaceholderScreen({ route, navigation }: ScreenProps<RouteName>) {
   const { top } = useSafeAreaInsets();
+  const isFirst = useNavigationState(({ routes }) => routes[0]?.key === route.key);
   return (
     <View style={[styles.screen, { paddingTop: top + SPACING.L }]}>
-      {navigation.canGoBack() && (
+      {!isFirst && (
         <BaseText style={styles.back} accessibilityRole="button" onPress={navigation.goBack}>
           Back
         </BaseText>
@@ -20,7 +23,7 @@ function PlaceholderScreen({ route, navigation }: ScreenProps<RouteName>) {
   );
 }
 
-export const later = () => PlaceholderScreen;
+export const later = loadedAlready(PlaceholderScreen);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingHorizontal: SPACING.M, backgroundColor: PrimaryColour.White },

@@ -1,7 +1,8 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import { createContext, use, useState } from 'react';
-import { screenNavigation } from '@/shell/navigation/screenNavigation';
-import type { Routes } from './routes/registry';
+import { useLoaded } from '@/components/small/useLoaded';
+import { type Navigation, screenNavigation } from '@/shell/navigation/screenNavigation';
+import type { Routes, ScreenRoute } from './routes/registry';
 
 /** The routes of the navigator around a screen. */
 export const RoutesContext = createContext<Routes>({});
@@ -18,6 +19,12 @@ export function RouteScreen({ navigation: own, route }: Props) {
     const { navigator: Navigator, routes, screenOptions } = registered;
     return <Navigator routes={routes} screenOptions={screenOptions} />;
   }
-  const Screen = registered.screen();
-  return <Screen navigation={navigation} route={route} />;
+  return <LoadedScreen registered={registered} navigation={navigation} route={route} />;
+}
+
+type LoadedScreenProps = { registered: ScreenRoute; navigation: Navigation; route: object };
+
+function LoadedScreen({ registered, ...props }: LoadedScreenProps) {
+  const Screen = useLoaded(registered.screen);
+  return Screen && <Screen {...props} />;
 }

@@ -1,4 +1,5 @@
-import { format, fromUnixTime } from 'date-fns';
+import { format } from 'date-fns/format';
+import { fromUnixTime } from 'date-fns/fromUnixTime';
 import { View } from 'react-native';
 import { AdvancedImage } from '@/components/images/AdvancedImage';
 import { Styles } from '@/design/styles';

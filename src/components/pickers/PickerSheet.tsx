@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppModal } from '@/components/popups/AppModal';
-import { Wheel } from '@/design/legacy';
+import { Wheel } from '@/design/legacy/Wheel';
 import { AppText, H4, WEIGHT } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { trimToLimitContent } from '@/helpers/texts';

@@ -1,4 +1,5 @@
-import { format, subYears } from 'date-fns';
+import { format } from 'date-fns/format';
+import { subYears } from 'date-fns/subYears';
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CalendarOutlineIcon } from '@/design/icons';

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { backgrounds } from './fragments/backgrounds';
 import { borders } from './fragments/borders';
 import { buttons } from './fragments/buttons';
@@ -24,10 +23,11 @@ import { tabs } from './fragments/tabs';
 import { text } from './fragments/text';
 import { titles } from './fragments/titles';
 import { typography } from './fragments/typography';
+import { madeWhenUsed } from './madeWhenUsed';
 import { mergeStyles } from './mergeStyles';
 
 /** The named styles of the older kit and its screens. A later fragment refines what an earlier one holds. */
-export const Styles = StyleSheet.create(
+export const Styles = madeWhenUsed(
   mergeStyles(
     page,
     layout,

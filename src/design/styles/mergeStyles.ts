@@ -34,5 +34,9 @@ function merge(earlier: unknown, later: unknown): unknown {
  * values win. Records and lists inside a style are merged in the same way.
  */
 export function mergeStyles<Fragments extends readonly StyleFragment[]>(...fragments: Fragments) {
-  return fragments.reduce<unknown>(merge, {}) as MergedAll<Fragments>;
+  const merged: Branch = {};
+  for (const fragment of fragments) {
+    for (const [name, style] of Object.entries(fragment)) merged[name] = merge(merged[name], style);
+  }
+  return merged as MergedAll<Fragments>;
 }

@@ -1,7 +1,7 @@
 import { askContent } from './askContent';
 
 type Trainer = {
-  id: string;
+  id: number;
   first_name: string;
   last_name: string;
   image_profile: string | null;
@@ -11,16 +11,18 @@ type Trainer = {
 type Offers<Level extends string> = Record<Level, string[] | null>;
 
 export type RecommendedProgram = {
-  id: string;
+  id: number;
   name: string;
   description: string;
   image: string;
   video_preview_url: string | null;
   video_tutorial: string | null;
-  time_per_workout: string | null;
+  /** In minutes. */
+  time_per_workout: number;
   rest_day_image: string | null;
-  program_duration: string | null;
-  program_frequency: string | null;
+  /** In weeks. */
+  program_duration: number;
+  program_frequency: string;
   is_multiple_frequency: boolean;
   difficulty_mapping: Offers<
     | 'ALL_LEVELS'

@@ -1,4 +1,5 @@
-import { addYears, startOfDay } from 'date-fns';
+import { addYears } from 'date-fns/addYears';
+import { startOfDay } from 'date-fns/startOfDay';
 
 const MINIMUM_AGE = 16;
 const BREAKS = '\n\n';

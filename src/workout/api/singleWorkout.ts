@@ -1,13 +1,30 @@
 import { api } from '@/services/api/clients';
 import { path } from '@/services/api/path';
+import { LOADING_STATUS } from '@/store/actionTypes';
+import type { AppDispatch } from '@/store/store';
+import { storeSingleWorkout, storeVideoWorkout } from '../state/workoutLists';
+import type { LiveWorkout, Workout } from '../types';
 
 type Id = number | string;
 
-export const getStandardSingleWorkout = (id: Id) =>
-  api.fetch<{ id: number }>(path`/workouts/${id}/`);
+export const getStandardSingleWorkout = (id: Id) => api.fetch<Workout>(path`/workouts/${id}/`);
 
 export const getSingleLiveWorkout = (id: Id) =>
-  api.fetch<{ id: number }>(path`/workouts/live-workouts/${id}/`);
+  api.fetch<LiveWorkout>(path`/workouts/live-workouts/${id}/`);
 
 export const getSingleGuideChallengeLiveWorkout = (id: Id) =>
-  api.fetch<{ id: number }>(path`/workouts/guide-challenges/workouts/${id}/`);
+  api.fetch<LiveWorkout>(path`/workouts/guide-challenges/workouts/${id}/`);
+
+export const getStandardVideoWorkout = (id: Id) => async (dispatch: AppDispatch) => {
+  const result = await getStandardSingleWorkout(id);
+  const [, response] = result;
+  if (response) dispatch(storeVideoWorkout(response.data));
+  return result;
+};
+
+/** Ends the loading box that its caller has opened. */
+export const getSingleWorkout = (id: Id) => async (dispatch: AppDispatch) => {
+  const [, response] = await getStandardSingleWorkout(id);
+  dispatch({ type: LOADING_STATUS, bool: false });
+  if (response) dispatch(storeSingleWorkout(id, response.data));
+};

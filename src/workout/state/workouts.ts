@@ -30,7 +30,7 @@ export type Workouts = {
   yogaAndBarre?: YogaAndBarre;
 };
 
-/** An empty list silences the sound that plays. */
+/** What the trainer says next. An explicit stop silences her, not an empty list. */
 export const storeAudioCue = (audio: string[]) =>
   ({ type: PLAY_WORKOUT_AUDIO, payload: { audio } }) as const;
 

@@ -1,11 +1,13 @@
+import { MainTabs } from '../../tabs/MainTabs';
 import { later } from '../PlaceholderScreen';
 import { httpsIn } from './httpsIn';
-import { modalTransition } from './modalTransition';
 import type { Routes } from './registry';
 import { guideChallengeRoutes, workoutRoutes } from './sharedRoutes';
+import { tabRoutes } from './tabRoutes';
 
 /** Everything above the tabs of the signed-in app. */
 export const appRoutes: Routes = {
+  Main: { navigator: MainTabs, routes: tabRoutes, options: { gestureEnabled: false } },
   ...workoutRoutes,
   ...guideChallengeRoutes,
 
@@ -15,7 +17,7 @@ export const appRoutes: Routes = {
   WorkoutComplete: {
     screen: later,
     byLink: false,
-    options: { gestureEnabled: false, ...modalTransition },
+    options: { gestureEnabled: false, isModal: true },
   },
   BenchmarkResults: { screen: later, byLink: false, options: { gestureEnabled: false } },
   FullScreenVideo: { screen: later, byLink: httpsIn('uri'), options: { gestureEnabled: false } },

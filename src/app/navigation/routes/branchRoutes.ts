@@ -1,4 +1,5 @@
-import { later } from '../PlaceholderScreen';
+import { loadedAlready } from '@/components/small/useLoaded';
+import { First } from '../../start/First';
 import { RouteStack } from '../RouteStack';
 import { appRoutes } from './appRoutes';
 import { offlineRoutes } from './offlineRoutes';
@@ -12,7 +13,7 @@ const backBySwipe = { gestureEnabled: true };
  * who opens them from the start-up page isn't signed in.
  */
 export const branchRoutes: Routes = {
-  First: { screen: later, byLink: false },
+  First: { screen: loadedAlready(First), byLink: false },
   Offline: {
     navigator: RouteStack,
     routes: offlineRoutes,

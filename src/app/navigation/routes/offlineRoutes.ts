@@ -1,5 +1,4 @@
 import { later } from '../PlaceholderScreen';
-import { modalTransition } from './modalTransition';
 import type { Routes } from './registry';
 
 /** Saved workouts without a connection. */
@@ -8,5 +7,5 @@ export const offlineRoutes: Routes = {
   SavedWorkouts: { screen: later, byLink: true },
   WorkoutOverview: { screen: later, byLink: true },
   PreviewExerciseScreen: { screen: later, byLink: true },
-  WorkoutComplete: { screen: later, byLink: false, options: modalTransition },
+  WorkoutComplete: { screen: later, byLink: false, options: { isModal: true } },
 };

@@ -4,7 +4,10 @@ import { guideChallengeRoutes } from './sharedRoutes';
 
 /** Before and during sign-up. */
 export const onboardingRoutes: Routes = {
-  Landing: { screen: later, byLink: true },
+  Landing: {
+    screen: () => import('@/onboarding/landing/Landing').then((file) => file.Landing),
+    byLink: true,
+  },
   Signup: { screen: later, byLink: true },
   Survey: { screen: later, byLink: true },
   RecommendationsSetup: { screen: later, byLink: true },

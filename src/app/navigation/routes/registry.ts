@@ -1,4 +1,3 @@
-import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import type { RouteTree } from '@/shell/navigation/findRoute';
 
@@ -10,17 +9,25 @@ type ByLink = boolean | ((params: Params) => boolean);
 // biome-ignore lint/suspicious/noExplicitAny: each screen names the route that it stands on.
 export type AnyScreen = ComponentType<any>;
 
-type ScreenRoute = {
+export type ScreenRoute = {
   /** Asked for when the route is first shown, so a start reads no screen that it doesn't need. */
-  screen: () => AnyScreen;
+  screen: () => Promise<AnyScreen>;
   byLink: ByLink;
 };
+/** How a screen comes and goes. */
+export type RouteOptions = {
+  /** Whether a swipe leads back. */
+  gestureEnabled?: boolean;
+  /** Comes in from below, over the screen that it ends or interrupts. */
+  isModal?: boolean;
+};
+
 /** What a navigator is drawn with. */
-export type NavigatorProps = { routes: Routes; screenOptions?: StackNavigationOptions };
+export type NavigatorProps = { routes: Routes; screenOptions?: RouteOptions };
 type NavigatorRoute = NavigatorProps & { navigator: ComponentType<NavigatorProps> };
 
 export type Route = (ScreenRoute | NavigatorRoute) & {
-  options?: StackNavigationOptions | ((params: Params) => StackNavigationOptions);
+  options?: RouteOptions | ((params: Params) => RouteOptions);
 };
 export type Routes = { readonly [name: string]: Route };
 

@@ -1,20 +1,24 @@
 import { later } from '../PlaceholderScreen';
+import { RouteStack } from '../RouteStack';
 import type { Routes } from './registry';
 
-export const dashboardRoutes: Routes = {
-  Dashboard: { screen: later, byLink: true },
+const dashboardRoutes: Routes = {
+  Dashboard: {
+    screen: () => import('@/dashboard/Dashboard').then((file) => file.Dashboard),
+    byLink: true,
+  },
   Planner: { screen: later, byLink: true },
   SearchWorkouts: { screen: later, byLink: true },
 };
 
-export const workoutsRoutes: Routes = {
+const workoutsRoutes: Routes = {
   Workouts: { screen: later, byLink: true },
   SearchScreen: { screen: later, byLink: true },
   WorkoutChooseGuides: { screen: later, byLink: true },
   SingleFrequencyChooseGuide: { screen: later, byLink: true },
 };
 
-export const nutritionRoutes: Routes = {
+const nutritionRoutes: Routes = {
   Nutrition: { screen: later, byLink: true },
   ShoppingList: { screen: later, byLink: true },
   SearchMeals: { screen: later, byLink: true },
@@ -28,7 +32,21 @@ export const nutritionRoutes: Routes = {
   CreateEditIngredient: { screen: later, byLink: true },
 };
 
-export const communityRoutes: Routes = {
+const communityRoutes: Routes = {
   Community: { screen: later, byLink: true },
   NotificationCentre: { screen: later, byLink: true },
+};
+
+const tab = (routes: Routes) => ({
+  navigator: RouteStack,
+  routes,
+  screenOptions: { gestureEnabled: true },
+});
+
+/** The bar has an order of its own. */
+export const tabRoutes: Routes = {
+  Dashboard: tab(dashboardRoutes),
+  Workouts: tab(workoutsRoutes),
+  Nutrition: tab(nutritionRoutes),
+  Community: tab(communityRoutes),
 };

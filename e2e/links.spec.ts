@@ -1,0 +1,48 @@
+import { expect, test } from './fixtures';
+
+test.beforeEach(({ signIn }) => signIn());
+
+test('a link opens its screen above the tab, and back leads to the tab', async ({ page }) => {
+  await page.goto('/?link=Meal/meal=~obj/meal-id=7');
+  await expect(page.getByText('Meal', { exact: true })).toBeVisible();
+  // A reload does not follow it again.
+  expect(page.url()).not.toContain('link=');
+
+  await page.getByText('Back', { exact: true }).click();
+  await expect(page.getByText('Nutrition', { exact: true })).toBeVisible();
+});
+
+for (const link of [
+  'Nowhere',
+  'WorkoutComplete',
+  'App',
+  '__proto__/__proto__=~obj/__proto__-polluted=1',
+  'FullscreenWebView/url=javascript:alert(1)',
+  'javascript:alert(1)',
+]) {
+  test(`nothing happens for ${link}`, async ({ page }) => {
+    const dialogs: string[] = [];
+    page.on('dialog', (dialog) => dialogs.push(dialog.message()));
+    await page.goto(`/?link=${encodeURIComponent(link)}`);
+    await expect.poll(() => page.url()).not.toContain('link=');
+    await page.waitForTimeout(300);
+
+    await expect(page.getByTestId('dashboardScreen')).toBeVisible();
+    expect(dialogs).toEqual([]);
+    expect(await page.evaluate(() => 'polluted' in {})).toBe(false);
+  });
+}
+
+test('a link opens the next planned workout, or the planner without one', async ({
+  page,
+  backend,
+}) => {
+  const plannerWorkout = { id: 5, workout: { id: 9, type_of_workout: 'standard' } };
+  await backend.answer('/users/workouts/next-planner-workout/', { body: plannerWorkout });
+  await page.goto('/?link=NextWorkoutInThePlanner');
+  await expect(page.getByText('WorkoutOverview')).toBeVisible();
+
+  await backend.answer('/users/workouts/next-planner-workout/', { body: null });
+  await page.goto('/?link=NextWorkoutInThePlanner');
+  await expect(page.getByText('Planner', { exact: true })).toBeVisible();
+});

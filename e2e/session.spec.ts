@@ -1,0 +1,50 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const dashboard = (page: Page) => page.getByRole('tab', { name: 'DASHBOARD' });
+const alert = (page: Page, title: string) => page.getByRole('alertdialog', { name: title });
+
+test('a session that has ended leads to the landing screen, with one message', async ({
+  page,
+  backend,
+  signIn,
+  expectError,
+}) => {
+  expectError(/status of 401/);
+  await signIn();
+  await backend.expire('all');
+  await page.goto('/');
+
+  await expect(alert(page, 'Error')).toContainText('Session expired');
+  await alert(page, 'Error').getByRole('button').click();
+  await expect(page.getByText('Log in')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+
+  const stored = await page.evaluate(() => Object.keys(localStorage));
+  expect(stored.filter((key) => key.startsWith('secret.'))).toEqual([]);
+});
+
+test('a start that fails in part says so and goes on', async ({
+  page,
+  backend,
+  signIn,
+  expectError,
+}) => {
+  expectError(/status of 500.*trainers/);
+  await signIn();
+  await backend.answer('/people/trainers/', { status: 500 });
+  await page.goto('/');
+
+  await alert(page, 'Error').getByRole('button').click();
+  await alert(page, 'Technical issue').getByRole('button').click();
+  await expect(dashboard(page)).toBeVisible();
+  await page.reload();
+  await expect(dashboard(page)).toBeVisible();
+});
+
+test('a member who registered on the web follows her link into the app', async ({ page }) => {
+  await page.goto('/?registered_on_web=true&email=second@example.com&token=web-second');
+  await expect(page.getByText('AllSignedUp')).toBeVisible();
+  await page.reload();
+  await expect(dashboard(page)).toBeVisible();
+});

@@ -1,0 +1,12 @@
+import { appState } from '@/services/appState';
+import { getLoginCredentials } from '@/services/session/getLoginCredentials';
+import { checkCompletedWorkoutsOffline, syncOfflineNotesAndSets } from '@/workout/sync';
+
+/** Sends what a signed-in member did without a connection. */
+export async function replayOfflineWork() {
+  const { idToken } = await getLoginCredentials();
+  if (!idToken) return;
+  const { dispatch } = appState();
+  dispatch(checkCompletedWorkoutsOffline());
+  dispatch(syncOfflineNotesAndSets());
+}

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Constants } from '@/constants/appConstants';
+import { NavigationScreens } from '@/constants/routes';
+import { OfflineSheetText } from '@/constants/texts';
+import { isIos } from '@/platform/os';
+import { TrackingServices } from '@/services/customerData/TrackingServices';
+import type { NetworkConnectivityState } from '@/shell/contexts/NetworkConnectivityContext';
+import { NavigationService } from '@/shell/navigation/NavigationService';
+import { replayOfflineWork } from './replayOfflineWork';
+import { useConnectedFlag } from './useConnectedFlag';
+
+/** Follows the connection: what the app does when it goes and comes, and what screens can ask for. */
+export function useNetworkConnectivityModal() {
+  const isConnected = useConnectedFlag();
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const [isInOfflineMode, setInOfflineMode] = useState(false);
+  const sheetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const onConnectionChange = useEffectEvent(() => {
+    if (isConnected) {
+      replayOfflineWork();
+      setSheetOpen(false);
+    } else if (isIos && !isInOfflineMode) {
+      sheetTimer.current = setTimeout(
+        () => setSheetOpen(true),
+        Constants.timeoutToShowUserOfflineModal,
+      );
+    }
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the connection counts.
+  useEffect(() => {
+    onConnectionChange();
+    return () => clearTimeout(sheetTimer.current);
+  }, [isConnected]);
+
+  const connectivity: NetworkConnectivityState = {
+    isConnected,
+    onNavigateToOffline: () => {
+      TrackingServices.Mparticle.logPopupOptionSelected({
+        popup_name: OfflineSheetText.POPUP_NAME,
+        popup_option: 'Go To Offline',
+      });
+      setSheetOpen(false);
+      setInOfflineMode(true);
+      NavigationService.navigate(NavigationScreens.OFFLINE);
+    },
+    checkAppNetworkState: () => NavigationService.navigate(NavigationScreens.FIRST),
+    onOnlineSessionStarted: () => setInOfflineMode(false),
+    onUsingDisabledFeatureOffline: () => {
+      if (!isIos) return;
+      clearTimeout(sheetTimer.current);
+      setSheetOpen(true);
+    },
+    hideNetworkConnectivityModal: () => setSheetOpen(false),
+  };
+  return { connectivity, isSheetOpen };
+}

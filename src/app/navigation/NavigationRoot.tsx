@@ -1,0 +1,31 @@
+import { useLoaded } from '@/components/small/useLoaded';
+import { isIos } from '@/platform/os';
+import { NetworkConnectivityContext } from '@/shell/contexts/NetworkConnectivityContext';
+import { WorkoutFilterContext } from '@/shell/contexts/WorkoutFilterContext';
+import { useIsConnected } from '../connectivity/useIsConnected';
+import { useNetworkConnectivityModal } from '../connectivity/useNetworkConnectivityModal';
+import { AppNavigator } from './AppNavigator';
+import { useWorkoutFilters } from './useWorkoutFilters';
+
+// Only an iPhone ever opens it.
+const offlineSheet = async () =>
+  isIos
+    ? (await import('../connectivity/NetworkConnectivityModal')).NetworkConnectivityModal
+    : null;
+
+/** All screens, and what every one of them can ask for. */
+export function NavigationRoot() {
+  const OfflineSheet = useLoaded(offlineSheet);
+  const workoutFilters = useWorkoutFilters();
+  const { connectivity, isSheetOpen } = useNetworkConnectivityModal();
+  const deviceHasConnection = useIsConnected();
+
+  return (
+    <WorkoutFilterContext value={workoutFilters}>
+      <NetworkConnectivityContext value={{ ...connectivity, deviceHasConnection }}>
+        <AppNavigator />
+        {OfflineSheet && <OfflineSheet isOpen={isSheetOpen} />}
+      </NetworkConnectivityContext>
+    </WorkoutFilterContext>
+  );
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { type Badge, perfromRewardsCheck } from '@/challenges/rewards/perfromRewardsCheck';
+import { NavigationScreens } from '@/constants/routes';
+import { Analytics } from '@/services/analytics/Analytics';
+import { NavigationService } from '@/shell/navigation/NavigationService';
+
+/** Looks for new badges and holds those that are to be shown. */
+export function useRewardsSystemBootstrap() {
+  const [rewardsModalBadges, setRewardsModalBadges] = useState<Badge[]>([]);
+  const [isCheckingRewards, setCheckingRewards] = useState(false);
+
+  const openRewardsModal = (badges: Badge[] = []) => {
+    if (badges.length > 0) setRewardsModalBadges(badges);
+  };
+
+  const checkRewards = async (isDashboard = false) => {
+    setCheckingRewards(true);
+    try {
+      const badges = await perfromRewardsCheck();
+      openRewardsModal(badges.filter(({ dashboardReward }) => isDashboard || !dashboardReward));
+    } catch (ex) {
+      Analytics.trackError('CHECK_REWARDS_ERROR', { ex, isDashboard });
+    }
+    setCheckingRewards(false);
+  };
+
+  const goToAchievements = (badges: Badge[]) => {
+    if (badges.length === 0) return;
+    NavigationService.navigate(NavigationScreens.ACHIEVEMENTS, {
+      highlights: badges.map(({ id }) => id),
+    });
+  };
+
+  return {
+    rewardsModalBadges,
+    isCheckingRewards,
+    openRewardsModal,
+    closeRewardsModal: () => setRewardsModalBadges([]),
+    checkRewards,
+    goToAchievements,
+  };
+}

@@ -1,0 +1,126 @@
+import {
+  getFocusedRouteNameFromRoute,
+  type NavigationAction,
+  type ParamListBase,
+  StackActions,
+  TabActions,
+  type TabNavigationState,
+} from '@react-navigation/native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { NavigationScreens } from '@/constants/routes';
+import { ICON_TYPE, SvgIcons } from '@/design/icons';
+import { styleVariables } from '@/design/styles';
+import { AppText } from '@/design/text';
+import { PrimaryColour } from '@/design/theme';
+import { Analytics } from '@/services/analytics/Analytics';
+import { lastMove } from '@/shell/navigation/lastMove';
+import { useAppSelector } from '@/store/hooks';
+import { DeleteTarget } from './DeleteTarget';
+
+const { DASHBOARD, WORKOUTS, NUTRITION, COMMUNITY } = NavigationScreens;
+
+const buttons = [
+  { tab: WORKOUTS, icon: ICON_TYPE.Workout, label: 'WORKOUTS', event: 'Workouts Tab Viewed' },
+  { tab: NUTRITION, icon: ICON_TYPE.Nutrition, label: 'NUTRITION', event: 'Nutrition Tab Viewed' },
+  { tab: DASHBOARD, icon: ICON_TYPE.Dashboard, label: 'DASHBOARD', event: 'Dashboard Viewed' },
+  {
+    tab: COMMUNITY,
+    icon: ICON_TYPE.Communities,
+    label: 'COMMUNITY',
+    event: 'Community Tab Viewed',
+  },
+] as const;
+
+/** On these the member does one thing and goes back. */
+const withoutBar = new Set<string | undefined>([
+  'NotificationCentre',
+  'Meal',
+  'NutritionCreateRecipe',
+  'CyorMethod',
+  'CyorScreen',
+  'CyorPreview',
+  'AddIngredient',
+  'CreateEditIngredient',
+]);
+
+type BottomNavProps = {
+  state: TabNavigationState<ParamListBase>;
+  navigation: { dispatch: (action: NavigationAction) => void };
+};
+
+export function BottomNav({ state, navigation }: BottomNavProps) {
+  const unread = useAppSelector(
+    ({ offlineData }) => offlineData.profileData.num_notifications ?? 0,
+  );
+  const focused = state.routes[state.index];
+  if (!focused || withoutBar.has(getFocusedRouteNameFromRoute(focused))) return null;
+
+  const press = (tab: string, event: string) => {
+    Analytics.track(event);
+    const isDeep = (focused.state?.index ?? 0) > 0;
+    if (tab !== focused.name) {
+      navigation.dispatch({ ...TabActions.jumpTo(tab), target: state.key });
+    } else if (isDeep) {
+      lastMove.set('quiet');
+      navigation.dispatch({ ...StackActions.popToTop(), target: focused.state?.key });
+    }
+  };
+
+  return (
+    <View style={styles.overScreen} testID="bottomTabNav">
+      <DeleteTarget />
+      <View style={styles.bar} accessibilityRole="tablist">
+        {buttons.map(({ tab, icon, label, event }) => {
+          const isFocused = focused.name === tab;
+          const colour = isFocused ? PrimaryColour.Midnight : PrimaryColour.ActiveBlue;
+          return (
+            <Pressable
+              key={tab}
+              style={styles.button}
+              testID={`${tab.toLowerCase()}BottomNavBtn`}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: isFocused }}
+              onPress={() => press(tab, event)}
+            >
+              <SvgIcons type={icon} fill={colour} width={20} height={20} />
+              <AppText fontSize="Xxxs" weight="SemiBold" color={colour} style={styles.label}>
+                {label}
+              </AppText>
+              {tab === COMMUNITY && unread > 0 && <View style={styles.dot} />}
+            </Pressable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overScreen: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    pointerEvents: 'box-none',
+  },
+  bar: {
+    height: styleVariables.baseBottomNavHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-around',
+    backgroundColor: PrimaryColour.White,
+    boxShadow: '0 -2px 12px rgba(0, 33, 53, 0.08)',
+  },
+  button: { flex: 1, alignItems: 'center', paddingVertical: 12 },
+  label: { marginTop: 6 },
+  dot: {
+    position: 'absolute',
+    top: 10,
+    left: '50%',
+    marginLeft: 8,
+    width: 6,
+    height: 6,
+    borderRadius: 3,
+    backgroundColor: PrimaryColour.FireOrange,
+  },
+});

@@ -1,0 +1,67 @@
+import {
+  createNavigatorFactory,
+  type DefaultNavigatorOptions,
+  type ParamListBase,
+  type TabNavigationState,
+  TabRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RouteScreen, RoutesContext } from '../navigation/RouteScreen';
+import type { NavigatorProps } from '../navigation/routes/registry';
+import { BottomNav } from './BottomNav';
+
+type Props = DefaultNavigatorOptions<
+  ParamListBase,
+  string | undefined,
+  TabNavigationState<ParamListBase>,
+  object,
+  Record<string, never>,
+  unknown
+>;
+
+function TabsView(props: Props) {
+  const { state, descriptors, navigation, render } = useNavigationBuilder(TabRouter, {
+    ...props,
+    backBehavior: 'none',
+  });
+  const shown = state.routes[state.index]?.key;
+
+  // A tab is drawn from its first visit on, and keeps what the member did there.
+  const [visited, setVisited] = useState([shown]);
+  if (!visited.includes(shown)) setVisited([...visited, shown]);
+
+  return render(
+    <View style={styles.tabs}>
+      {state.routes.map(
+        ({ key }) =>
+          visited.includes(key) && (
+            <View key={key} style={[styles.tab, key !== shown && styles.hidden]}>
+              {descriptors[key]?.render()}
+            </View>
+          ),
+      )}
+      <BottomNav state={state} navigation={navigation} />
+    </View>,
+  );
+}
+
+const Tabs = createNavigatorFactory(TabsView)();
+
+/** The four tabs of the signed-in app. Each keeps its own history; back never changes the tab. */
+export const MainTabs = ({ routes }: NavigatorProps) => (
+  <RoutesContext value={routes}>
+    <Tabs.Navigator>
+      {Object.keys(routes).map((name) => (
+        <Tabs.Screen key={name} name={name} component={RouteScreen} />
+      ))}
+    </Tabs.Navigator>
+  </RoutesContext>
+);
+
+const styles = StyleSheet.create({
+  tabs: { flex: 1 },
+  tab: { ...StyleSheet.absoluteFill },
+  hidden: { display: 'none' },
+});

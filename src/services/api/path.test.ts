@@ -1,0 +1,18 @@
+import { path } from './path';
+
+test.each([
+  ['a number', path`/workouts/${12}/`, '/workouts/12/'],
+  [
+    'a value that would end the path',
+    path`/users/devices/${'a/b?c#d'}/`,
+    '/users/devices/a%2Fb%3Fc%23d/',
+  ],
+  ['the colon of a device token', path`/users/devices/${'a:b'}/`, '/users/devices/a:b/'],
+  ['a search for dots', path`/meals/?q=${'..'}`, '/meals/?q=..'],
+])('%s', (_what, address, expected) => {
+  expect(address).toBe(expected);
+});
+
+test.each(['.', '..'])('the segment %s is refused', (id) => {
+  expect(() => path`/workouts/${id}/`).toThrow();
+});

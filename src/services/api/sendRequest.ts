@@ -1,0 +1,94 @@
+import { HTTP_STATUS_CODE_BAD_REQUEST, HTTP_STATUS_CODE_SUCCESS } from '@/constants/contentModel';
+import { makeQueryParams } from '@/helpers/requestParams';
+
+export type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
+
+export type ApiRequest = {
+  url: string;
+  method: Method;
+  headers: Record<string, string>;
+  /** The JSON body or the form of a post, put or patch; otherwise parameters of the address. */
+  payload?: object;
+  /** In milliseconds; without one the request waits as long as the platform does. */
+  timeout?: number;
+  /** What a tracking event that the answer asks for says about the request. */
+  meta?: { trackingData: { route: string | undefined } };
+};
+
+export type ApiResponse<Data = unknown> = {
+  status: number;
+  /** Null when the answer holds no JSON. */
+  data: Data;
+  /** By their names in lower case. */
+  headers: Record<string, string>;
+  config: ApiRequest;
+};
+
+/** A refused call is the answer that came; without an answer it is an error that has no status. */
+export type ApiFailure = ApiResponse | (Error & { status?: undefined; data?: undefined });
+
+/**
+ * `[error, response]`. A call succeeded when there is a response. Both are missing when the tokens
+ * were renewed but the call was not sent again.
+ */
+export type ApiResult<Data = unknown> =
+  | [error: null, response: ApiResponse<Data>]
+  | [error: ApiFailure, response: null]
+  | [error: null, response: null];
+
+/** Sends a request and reads its answer, whatever the status. Throws when no answer comes. */
+export async function sendRequest(request: ApiRequest): Promise<ApiResponse> {
+  const { timeout } = request;
+  const patience = new AbortController();
+  const timer = timeout && setTimeout(() => patience.abort(), timeout);
+  try {
+    const answer = await fetch(addressOf(request), {
+      method: request.method.toUpperCase(),
+      headers: headersOf(request),
+      body: bodyOf(request),
+      signal: patience.signal,
+    });
+    return {
+      status: answer.status,
+      data: parseBody(await answer.text()),
+      headers: Object.fromEntries(answer.headers.entries()),
+      config: request,
+    };
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+export const isSuccess = ({ status }: ApiResponse) =>
+  status >= HTTP_STATUS_CODE_SUCCESS && status < HTTP_STATUS_CODE_BAD_REQUEST;
+
+const hasBody = ({ method }: ApiRequest) => method !== 'get' && method !== 'delete';
+const isForm = (payload?: object) => payload instanceof FormData;
+
+function addressOf(request: ApiRequest) {
+  const { url, payload } = request;
+  const query = hasBody(request) ? '' : makeQueryParams({ ...payload });
+  return (query && url + (url.includes('?') ? '&' : '?') + query) || url;
+}
+
+function headersOf({ headers, payload }: ApiRequest) {
+  if (!isForm(payload)) return headers;
+  // The platform names the type of a form, with the boundary that it puts between the parts.
+  const { 'Content-Type': _json, ...others } = headers;
+  return others;
+}
+
+function bodyOf(request: ApiRequest) {
+  const { payload = {} } = request;
+  if (!hasBody(request)) return undefined;
+  return isForm(payload) ? (payload as FormData) : JSON.stringify(payload);
+}
+
+/** An answer may be empty, and a server in trouble may send a page. */
+function parseBody(text: string) {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}

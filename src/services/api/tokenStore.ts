@@ -1,0 +1,41 @@
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secureStore } from '@/platform/secureStore';
+
+// One after the other, so that a removal nobody waits for never takes what is stored after it.
+let lastTurn: Promise<unknown> = Promise.resolve();
+function inTurn<Result>(work: () => Promise<Result>) {
+  const turn = lastTurn.then(work);
+  lastTurn = turn.catch(() => {});
+  return turn;
+}
+
+/** The texts that keep a member signed in. */
+export const tokenStore = {
+  /** Counts the sessions that ended: what was asked in one says nothing about the tokens of the next. */
+  session: 0,
+
+  getItem: (key: string) =>
+    inTurn(async () => (await secureStore.getItem(key)) ?? (await moveToSecureStore(key))),
+
+  setItem: (key: string, value: string) => inTurn(() => secureStore.setItem(key, value)),
+
+  removeItems: (keys: readonly string[]) =>
+    inTurn(async () => {
+      await Promise.all(keys.map(secureStore.removeItem));
+      await keyValueStore.multiRemove([...keys]);
+    }),
+
+  endSession(keys: readonly string[]) {
+    tokenStore.session += 1;
+    return tokenStore.removeItems(keys);
+  },
+};
+
+/** Earlier versions of the app kept them as plain text. */
+async function moveToSecureStore(key: string) {
+  const value = await keyValueStore.getItem(key);
+  if (value === null) return null;
+  await secureStore.setItem(key, value);
+  await keyValueStore.removeItem(key);
+  return value;
+}

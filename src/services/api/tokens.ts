@@ -1,0 +1,58 @@
+import { tokenStore } from './tokenStore';
+
+/** The identity token and what renews it. */
+export const COGNITO_TOKEN_KEY = 'CognitoToken';
+export const COGNITO_REFRESH_TOKEN_KEY = 'CognitoRefreshToken';
+export const USERNAME = 'username';
+/** The token of a member who registered on the web, as JSON: `{"idToken": "…"}`. */
+export const AUTH_TOKEN_KEY = 'AuthToken';
+/** The same, as earlier versions of the app stored it. */
+export const OLD_AUTH_TOKEN_KEY = 'LoginCredentials';
+/** The pair for which the fitness API swaps such a token. */
+export const JWT_TOKEN_KEY = 'JwtAuthToken';
+export const JWT_REFRESH_TOKEN_KEY = 'refreshToken';
+
+/** What ends with the session. The name stays. */
+export const SESSION_TOKEN_KEYS = [
+  COGNITO_TOKEN_KEY,
+  COGNITO_REFRESH_TOKEN_KEY,
+  AUTH_TOKEN_KEY,
+  OLD_AUTH_TOKEN_KEY,
+  JWT_TOKEN_KEY,
+  JWT_REFRESH_TOKEN_KEY,
+];
+
+export type AuthenticationResult = { idToken: string; refreshToken: string };
+
+export const getCognitoToken = () => tokenStore.getItem(COGNITO_TOKEN_KEY);
+export const saveCognitoToken = (token: string) => tokenStore.setItem(COGNITO_TOKEN_KEY, token);
+
+/** A refresh token works only together with the name that its member signs in with. */
+export async function saveCognitoRefreshToken(token: string, username: string) {
+  await tokenStore.setItem(COGNITO_REFRESH_TOKEN_KEY, token);
+  await tokenStore.setItem(USERNAME, username);
+}
+
+/** The token of a member who registered on the web; null when there is none. */
+export async function getAuthToken(key = AUTH_TOKEN_KEY) {
+  const text = await tokenStore.getItem(key);
+  if (text === null) return null;
+  try {
+    return sanitize(JSON.parse(text)?.idToken ?? '') || null;
+  } catch {
+    // The parser's own message would quote the token.
+    throw new Error(`What is stored as ${key} is not JSON`);
+  }
+}
+export const saveAuthToken = (token: string) =>
+  tokenStore.setItem(AUTH_TOKEN_KEY, JSON.stringify({ idToken: sanitize(token) }));
+
+/** The credential of the member who is signed in; null when nobody is. */
+export const getStoredCredential = async () => (await getCognitoToken()) ?? (await getAuthToken());
+
+/** A token without the scheme in front of it; null when nothing else is left. */
+export const sanitize = (token: string) =>
+  token
+    .split(' ')
+    .filter((word) => word !== 'Token')
+    .at(-1) ?? null;

@@ -1,0 +1,3 @@
+import { MparticleService } from './MparticleService';
+
+export const TrackingServices = { Mparticle: new MparticleService() };

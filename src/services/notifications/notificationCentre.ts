@@ -1,0 +1,94 @@
+import type { ApiResponse, ApiResult } from '@/services/api/ApiClient';
+import { directRequest } from '@/services/api/directRequest';
+import { path } from '@/services/api/path';
+import { requireConnection } from '@/services/api/requireConnection';
+import type { NotificationType } from '@/services/profile/notificationSettings';
+import { updateUserProfile } from '@/services/profile/profile';
+import { setBadgeCount } from '@/services/push/setBadgeCount';
+import {
+  FETCH_NOTIFICATIONS,
+  NOTIFICATION_READ,
+  NOTIFICATION_READ_ALL,
+  TOGGLE_NOTIFICATION_MODAL,
+} from '@/store/actionTypes';
+import type { AppDispatch, RootState } from '@/store/store';
+
+/** Something that another member did in the forum. */
+export type ForumNotification = {
+  id: number;
+  forum_post: number;
+  forum_comment: number | null;
+  notification_type: NotificationType;
+  read: boolean;
+  title: string;
+  created_at: string;
+  originating_user: { username: string; profile_image: string };
+};
+
+export type NotificationPage = {
+  count: number;
+  /** The whole address of the next page. */
+  next: string | null;
+  previous: string | null;
+  results: ForumNotification[];
+};
+
+/** Fetches the first page, or the one at the address that the page before it named. */
+export const getNotifications = (
+  nextPage?: string | null,
+  onSuccess?: (response: ApiResponse<NotificationPage>) => void,
+  onError?: (error: unknown) => void,
+  onFinally?: () => void,
+) =>
+  requireConnection(async (dispatch: AppDispatch) => {
+    try {
+      const response = succeeded(
+        await directRequest<NotificationPage>(nextPage || '/notifications/'),
+      );
+      onSuccess?.(response);
+      const payload = { data: response.data, pagination: Boolean(nextPage) };
+      dispatch({ type: FETCH_NOTIFICATIONS, payload });
+      return response;
+    } catch (error) {
+      onError?.(error);
+      throw error;
+    } finally {
+      onFinally?.();
+    }
+  });
+
+/** It shows as read at once, whatever the server says. */
+export const markNotifAsRead =
+  (id: number) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    const unread = getState().offlineData.profileData.num_notifications ?? 0;
+    dispatch({ type: NOTIFICATION_READ, payload: { id } });
+    const [, response] = await directRequest(path`/notifications/${id}/`, {
+      method: 'patch',
+      payload: { read: true },
+    });
+    if (!response || unread === 0) return;
+    setBadgeCount(unread - 1);
+    // When this fails, the next look at the profile brings the right count.
+    await dispatch(updateUserProfile({ num_notification: unread - 1 })).catch(() => {});
+  };
+
+export const markAllNotifAsRead = (onDone?: () => void) => async (dispatch: AppDispatch) => {
+  dispatch({ type: NOTIFICATION_READ_ALL });
+  try {
+    const response = succeeded(
+      await directRequest('/notifications/mark-all-read/', { method: 'post', payload: {} }),
+    );
+    setBadgeCount(0);
+    return response;
+  } finally {
+    onDone?.();
+  }
+};
+
+export const toggleNotificationsModal = (isVisible: boolean) =>
+  ({ type: TOGGLE_NOTIFICATION_MODAL, payload: isVisible }) as const;
+
+function succeeded<Data>([error, response]: ApiResult<Data>) {
+  if (!response) throw error;
+  return response;
+}

@@ -1,0 +1,40 @@
+import { links } from '@/platform/links';
+import { Analytics } from '@/services/analytics/Analytics';
+import { api } from '@/services/api/clients';
+import { getStoredCredential, sanitize, saveAuthToken } from '@/services/api/tokens';
+import type { UserProfile } from '@/services/profile/UserProfile';
+
+/** The credential to start a session with; null when the visitor has to sign in. */
+export async function getCredendials(): Promise<string | null> {
+  try {
+    return (await getStoredCredential()) ?? (await getTokenFromBranch());
+  } catch (error) {
+    Analytics.trackError('ERROR_GETTING_USER_CREDENTIALS', {
+      errorMessage: (error as Error).message,
+    });
+    return null;
+  }
+}
+
+const usedTokens = new Set<string>();
+
+/**
+ * The token of a member who registered on the web and followed the link into the app. Anybody can
+ * write such a link, so its token counts once, and only when it belongs to the address beside it.
+ */
+async function getTokenFromBranch() {
+  const { registered_on_web, email, token } = await links.latestParams();
+  if (!registered_on_web || typeof email !== 'string' || typeof token !== 'string') return null;
+  if (!email || !token || usedTokens.has(token)) return null;
+
+  const [error, response] = await api.fetch<UserProfile | null>('/rest-auth/user/', {
+    headers: { Authorization: `Token ${sanitize(token)}` },
+  });
+  const isAnswered = response ?? error?.status;
+  if (!isAnswered) return null;
+  usedTokens.add(token);
+  links.forgetParams(['registered_on_web', 'email', 'token']);
+  if (response?.data?.email.toLowerCase() !== email.toLowerCase()) return null;
+  await saveAuthToken(token);
+  return token;
+}

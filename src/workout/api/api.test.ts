@@ -1,0 +1,77 @@
+import { saveCognitoToken } from '@/services/api/tokens';
+import { store } from '@/store/store';
+import type { WorkoutCompletionFlow } from '../enums';
+import { fakeDate } from '../sync/stories/fakeDate';
+import { Server } from '../sync/stories/Server';
+import { OTHER } from '../sync/stories/tellStory';
+import type { Workout } from '../types';
+import { getActiveWorkout } from './activeWorkout';
+import { fetchHistoryRequest, fetchMoreHistoryRequest } from './exerciseHistory';
+import { addWorkoutToFavourite, removeWorkoutFromFavourite } from './favourites';
+import { normaliseWorkout } from './normaliseWorkout';
+
+let server: Server;
+const { dispatch, getState } = store;
+
+beforeEach(async () => {
+  fakeDate('2025-03-03T18:00Z');
+  server = new Server();
+  await saveCognitoToken(OTHER.token);
+});
+
+const slot = (name: string, grouping_type?: string) => ({
+  id: 1,
+  exercise: { id: 1 },
+  exercise_group: 'OLD',
+  workout_group: { name, grouping_type },
+});
+
+test.each<[string, Partial<Workout>, string | undefined, WorkoutCompletionFlow]>([
+  ['a circuit', { exercises: [slot('Circuit 2', 'CIRCUIT')] }, 'CIRCUIT_TWO', 2],
+  [
+    'a circuit of a competition',
+    { exercises: [slot('Circuit 2', 'CIRCUIT')], workout_colour: 'COMPETITION_CHALLENGE' },
+    'CIRCUIT_TWO',
+    1,
+  ],
+  ['another group', { exercises: [slot('Warm Up')] }, 'WARM_UP', 0],
+  ['a group without a name', { exercises: [slot('')] }, 'OLD', 0],
+])('%s gets its key, and the workout its end', (_what, workout, group, completionFlow) => {
+  const ready = normaliseWorkout({ id: 1, ...workout });
+  expect(ready.exercises?.[0]?.exercise_group).toBe(group);
+  expect(ready.completionFlow).toBe(completionFlow);
+});
+
+test('a completed workout shows the exercises that were done, in the order of the workout', async () => {
+  const { planner } = await server.training(OTHER.email);
+  const done = planner.find(({ completed }) => completed);
+  await dispatch(getActiveWorkout(done?.workoutId ?? 0, undefined, done));
+  const ids = getState().workouts.activeWorkout.raw?.exercises?.map(({ id }) => id) ?? [];
+  expect(ids.length).toBeGreaterThan(3);
+  expect(ids).toEqual(ids.toSorted((a, b) => a - b));
+});
+
+test('a change of favourites that the server refuses is taken back', async () => {
+  const favourites = () => getState().userWorkouts.favourites.map(({ id }) => id);
+  await dispatch(addWorkoutToFavourite({ workout: { id: 2001 } }));
+  server.fateOf = () => 'refused';
+  await dispatch(removeWorkoutFromFavourite({ workout: { id: 2001 } }));
+  const adding = dispatch(addWorkoutToFavourite({ workout: { id: 2002 } }));
+  expect(favourites()).toEqual([2002, 2001]);
+  await adding;
+  expect(favourites()).toEqual([2001]);
+});
+
+test('the pages of a history follow one another up to the last, which asks for nothing more', async () => {
+  const { sessions } = await server.training(OTHER.email);
+  const all = sessions.flatMap(({ exercises }) => exercises.map(({ exerciseId }) => exerciseId));
+  const count = (id?: string) => all.filter((other) => other === id).length;
+  const most = all.toSorted((a, b) => count(b) - count(a))[0] ?? '';
+  const exercise = Number(most.replace('exercise::', ''));
+
+  await dispatch(fetchHistoryRequest(exercise));
+  const pages = Math.ceil(count(most) / 10);
+  for (let page = 0; page < pages + 1; page++) await dispatch(fetchMoreHistoryRequest(exercise));
+  expect(getState().exercises.history.data[exercise]?.history).toHaveLength(count(most));
+  expect(server.requests).toHaveLength(pages);
+});

@@ -1,0 +1,24 @@
+import { api } from '@/services/api/clients';
+import {
+  storeWorkoutGroupDescriptions,
+  type WorkoutGroupDescription,
+} from '@/store/offlineData/training';
+import type { AppDispatch } from '@/store/store';
+import { type ExerciseTypeDescription, storeExerciseTypeDescriptions } from '../state/workoutLists';
+
+export const getExerciseTypeDescriptions = () => async (dispatch: AppDispatch) => {
+  const result = await api.fetch<ExerciseTypeDescription[]>(
+    '/workouts/exercise-type-descriptions/',
+  );
+  const [, response] = result;
+  if (response) dispatch(storeExerciseTypeDescriptions(response.data));
+  return result;
+};
+
+/** They stay on the device, for workouts that are opened without a connection. */
+export const getWorkoutGroupDescriptions = () => async (dispatch: AppDispatch) => {
+  const [, response] = await api.fetch<WorkoutGroupDescription[]>(
+    '/workouts/workout-group-descriptions/',
+  );
+  if (response) dispatch(storeWorkoutGroupDescriptions(response.data));
+};

@@ -1,0 +1,37 @@
+import { api } from '@/services/api/clients';
+import { path } from '@/services/api/path';
+import type { AppDispatch, RootState } from '@/store/store';
+import { addFavourite, removeFavourite, storeFavourites } from '../state/userWorkouts';
+import type { Workout } from '../types';
+
+/** Loads the list once; from then on it follows what the member does. */
+export const getUserFavouriteWorkouts =
+  () => async (dispatch: AppDispatch, getState: () => RootState) => {
+    if (getState().userWorkouts.isFavouritesFetched) return undefined;
+    const result = await api.fetch<Workout[] | null>('/users/workouts/favourites/');
+    const [, response] = result;
+    if (response?.data) dispatch(storeFavourites(response.data));
+    return result;
+  };
+
+// The heart changes at once, and back again when the server does not take the change.
+
+export const addWorkoutToFavourite =
+  (favourite: { workout: Workout }) => async (dispatch: AppDispatch) => {
+    dispatch(addFavourite(favourite));
+    const result = await post(path`/workouts/${favourite.workout.id}/favourite/`);
+    const [error] = result;
+    if (error) dispatch(removeFavourite(favourite));
+    return result;
+  };
+
+export const removeWorkoutFromFavourite =
+  (favourite: { workout: Workout }) => async (dispatch: AppDispatch) => {
+    dispatch(removeFavourite(favourite));
+    const result = await post(path`/workouts/${favourite.workout.id}/remove-favourite/`);
+    const [error] = result;
+    if (error) dispatch(addFavourite(favourite));
+    return result;
+  };
+
+const post = (address: string) => api.fetch(address, { method: 'post' });

@@ -1,0 +1,3 @@
+/** The cue that names an exercise, without the trainer's word: "exercisejumpsquat". */
+export const getAudioExerciseName = (name: string) =>
+  `exercise${name.toLowerCase().replace(/[-\s]/g, '')}`;
