@@ -23,6 +23,9 @@ const config: ExpoConfig = {
     bundleIdentifier: 'zevuvad.zavivezurapp',
     supportsTablet: false,
     googleServicesFile: FIREBASE_IOS_FILE || undefined,
+    infoPlist: {
+      NSPhotoLibraryAddUsageDescription: 'Saves the pictures that you share.',
+    },
   },
   android: {
     package: 'zevuvad.zavivezurapp',
@@ -36,6 +39,14 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/icon/favicon.png' },
   plugins: [
     './tools/native/withComponentName',
+    './tools/native/withRoomForSavedWorkouts',
+    [
+      './tools/native/withShareApps',
+      {
+        ios: ['fbauth2', 'fb', 'instagram'],
+        android: ['com.facebook.katana', 'com.instagram.android'],
+      },
+    ],
     'expo-asset',
     'expo-secure-store',
     [

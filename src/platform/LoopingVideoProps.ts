@@ -1,7 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type LoopingVideoProps = {
-  /** Of a server, or a file on the device. */
-  uri: string;
+  /** An address, a file on the device, or a video of the app. */
+  uri: string | number;
+  fit?: 'contain' | 'cover';
   style?: StyleProp<ViewStyle>;
 };

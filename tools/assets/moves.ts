@@ -1,46 +1,16 @@
 // Makes the videos of the local back end's exercises and classes, in a few minutes. Needs ffmpeg.
 // Run: npx tsx tools/assets/moves.ts [move …]
-import { spawn } from 'node:child_process';
-import { mkdirSync } from 'node:fs';
 import { cpus } from 'node:os';
-import { dirname, join } from 'node:path';
-import { renderAsync } from '@resvg/resvg-js';
+import { join } from 'node:path';
 import { drawMove, lengthOf, SIZE } from '../../backend/media/moves/drawMove';
 import { filmed } from '../../backend/media/moves/moveMedia';
 import { type MoveName, moves } from '../../backend/media/moves/moves';
 import { trainers } from '../../backend/media/trainers';
+import { FRAMES_A_SECOND, film } from './film';
 
-const FRAMES_A_SECOND = 25;
 const VIDEOS = join(__dirname, '../../backend/media/moves/videos');
 const WIDE = 854;
-
-/** Writes the pictures that `draw` gives for each moment into a video without sound. */
-async function film(file: string, seconds: number, width: number, draw: (at: number) => string) {
-  const path = join(VIDEOS, file);
-  mkdirSync(dirname(path), { recursive: true });
-  const encoder = spawn(
-    'ffmpeg',
-    [
-      ...['-loglevel', 'error', '-y', '-f', 'rawvideo', '-pix_fmt', 'rgba'],
-      ...['-s', `${width}x${SIZE}`, '-r', `${FRAMES_A_SECOND}`, '-i', '-'],
-      ...['-c:v', 'libx264', '-preset', 'veryslow', '-tune', 'animation', '-crf', '30'],
-      ...['-x264-params', 'no-psy=1', '-pix_fmt', 'yuv420p', '-movflags', '+faststart'],
-      path,
-    ],
-    { stdio: ['pipe', 'inherit', 'inherit'] },
-  );
-  let last: { svg: string; pixels?: Buffer } = { svg: '' };
-  for (let frame = 0; frame < Math.round(seconds * FRAMES_A_SECOND); frame++) {
-    const svg = draw(frame / FRAMES_A_SECOND);
-    if (svg !== last.svg) {
-      const { pixels } = await renderAsync(svg, { font: { loadSystemFonts: false } });
-      last = { svg, pixels };
-    }
-    encoder.stdin.write(last.pixels);
-  }
-  encoder.stdin.end();
-  await new Promise((done) => encoder.on('close', done));
-}
+const square = { width: SIZE, height: SIZE };
 
 /** The moves of the sample class, each done a few times. */
 const classMoves: [MoveName, times: number][] = [
@@ -61,10 +31,14 @@ function filmClass() {
       at: (frame / FRAMES_A_SECOND) % length,
     }));
   });
-  return film('class.mp4', moments.length / FRAMES_A_SECOND, WIDE, (seconds) => {
-    const { name, at } = moments[Math.round(seconds * FRAMES_A_SECOND)] as (typeof moments)[0];
-    return drawMove('nevra', name, at, WIDE);
-  });
+  const length = moments.length / FRAMES_A_SECOND;
+  return film(
+    { ...square, file: join(VIDEOS, 'class.mp4'), seconds: length, width: WIDE },
+    (seconds) => {
+      const { name, at } = moments[Math.round(seconds * FRAMES_A_SECOND)] as (typeof moments)[0];
+      return drawMove('nevra', name, at, { width: WIDE });
+    },
+  );
 }
 
 const wanted = process.argv.slice(2);
@@ -75,8 +49,9 @@ const jobs = filmed(
 ).map(
   ({ trainer, name }) =>
     () =>
-      film(`${trainer}/${name}.mp4`, lengthOf(moves[name]), SIZE, (at) =>
-        drawMove(trainer, name, at),
+      film(
+        { ...square, file: join(VIDEOS, trainer, `${name}.mp4`), seconds: lengthOf(moves[name]) },
+        (at) => drawMove(trainer, name, at),
       ),
 );
 if (wanted.length === 0) jobs.push(filmClass);

@@ -60,7 +60,7 @@ export function drawMove(
   trainer: keyof typeof trainers,
   name: MoveName,
   seconds = 0,
-  width = SIZE,
+  { width = SIZE, height = SIZE } = {},
 ) {
   const move: Move = moves[name];
   const { tone, gradient } = trainers[trainer];
@@ -73,10 +73,11 @@ export function drawMove(
   const { from, to, sun } = gradients[gradient];
   const gear = held(move.held, figure, move.from);
 
+  const [left, top] = [(SIZE - width) / 2, (SIZE - height) / 2];
   return svg(
-    `width="${width}" height="${SIZE}" viewBox="${(SIZE - width) / 2} 0 ${width} ${SIZE}"`,
+    `width="${width}" height="${height}" viewBox="${left} ${top} ${width} ${height}"`,
     `<linearGradient id="sky" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>
-    <rect x="${(SIZE - width) / 2}" width="${width}" height="${SIZE}" fill="url(#sky)"/>
+    <rect x="${left}" y="${top}" width="${width}" height="${height}" fill="url(#sky)"/>
     <circle cx="240" cy="244" r="222" fill="${sun}"/>
     <g transform="translate(0 ${move.low ? -70 : 0})">
     ${under(move.ground)}${gear.behind}${figure.behind}${figure.body}${gear.before}${figure.arm}${gear.over}</g>`,

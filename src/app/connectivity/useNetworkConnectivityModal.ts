@@ -6,7 +6,7 @@ import { isIos } from '@/platform/os';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import type { NetworkConnectivityState } from '@/shell/contexts/NetworkConnectivityContext';
 import { NavigationService } from '@/shell/navigation/NavigationService';
-import { replayOfflineWork } from './replayOfflineWork';
+import { replayOfflineWork } from '@/shell/session/replayOfflineWork';
 import { useConnectedFlag } from './useConnectedFlag';
 
 /** Follows the connection: what the app does when it goes and comes, and what screens can ask for. */

@@ -2,6 +2,7 @@ import { HTTP_STATUS_CODE_BAD_REQUEST } from '@/constants/contentModel';
 import { formFile } from '@/platform/formFile';
 import { api } from '@/services/api/clients';
 import { directRequest } from '@/services/api/directRequest';
+import { tokenStore } from '@/services/api/tokenStore';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { setBadgeCount } from '@/services/push/setBadgeCount';
 import { storeProfileData, storeProfilePicture } from '@/store/offlineData/profileData';
@@ -29,6 +30,7 @@ export function saveProfileData(profile: UserProfile) {
 
 /** Fails with an `ApiError`; its status tells whether the session has ended. */
 export const getUserProfile = () => async (dispatch: AppDispatch) => {
+  const { session } = tokenStore;
   const [error, response] = await api.fetch<UserProfile | null>(PROFILE);
   const profile = response?.data;
   if (!profile) {
@@ -36,6 +38,8 @@ export const getUserProfile = () => async (dispatch: AppDispatch) => {
       status: error?.status ?? HTTP_STATUS_CODE_BAD_REQUEST,
     });
   }
+  // The member may have signed out while the server thought.
+  if (session !== tokenStore.session) return;
   if (profile.num_notifications > 0) setBadgeCount(profile.num_notifications);
   dispatch(saveProfileData(profile));
 };

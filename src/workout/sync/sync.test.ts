@@ -1,3 +1,4 @@
+import { logoutUser } from '@/shell/session/logoutUser';
 import { createWeightTrackerSession } from '../api/weightTracker';
 import { updateCircuitExLog } from '../state/circuitInProgress';
 import { onCircuitCompleted } from '../state/onCircuitCompleted';
@@ -82,6 +83,16 @@ test('two workouts with the same exercise, done offline, reach the server each w
     savedNotesAndSetsOffline: [],
     savedSessions: {},
   });
+});
+
+test('logging out sends first what was trained without a connection', async () => {
+  phone.setConnection(false);
+  phone.store.dispatch(saveOfflineSetsAndNotes(squats(2001, '10 x 8')));
+  server.isReachable = true;
+
+  await logoutUser(true);
+  expect(await squatsOnServer()).toEqual(['workout::2001 10 x 8 ']);
+  expect(phone.store.getState().offlineData.savedNotesAndSetsOffline).toEqual([]);
 });
 
 test('completions carry the day on which they were made, and only a failed one is sent again', async () => {

@@ -16,7 +16,11 @@ const workoutFilterRoutes: Routes = {
 export const rootRoutes: Routes = {
   AppStack: { navigator: AppSwitch, routes: branchRoutes },
   NutritionCreateRecipe: { screen: later, byLink: true },
-  LoadingInterstitial: { screen: later, byLink: true },
+  LoadingInterstitial: {
+    screen: async () =>
+      (await import('@/components/small/LoadingInterstitial')).LoadingInterstitial,
+    byLink: true,
+  },
   Tutorial: { screen: later, byLink: true },
   FullScreenVideo: { screen: later, byLink: httpsIn('uri') },
   WorkoutFilters: {

@@ -7,6 +7,8 @@ export async function replayOfflineWork() {
   const { idToken } = await getLoginCredentials();
   if (!idToken) return;
   const { dispatch } = appState();
-  dispatch(checkCompletedWorkoutsOffline());
-  dispatch(syncOfflineNotesAndSets());
+  await Promise.all([
+    dispatch(checkCompletedWorkoutsOffline()),
+    dispatch(syncOfflineNotesAndSets()),
+  ]);
 }
