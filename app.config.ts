@@ -25,6 +25,8 @@ const config: ExpoConfig = {
     googleServicesFile: FIREBASE_IOS_FILE || undefined,
     infoPlist: {
       NSPhotoLibraryAddUsageDescription: 'Saves the pictures that you share.',
+      // Instagram takes a picture from the library.
+      NSPhotoLibraryUsageDescription: 'Hands the pictures that you share to Instagram.',
     },
   },
   android: {

@@ -8,6 +8,9 @@ import { servePages } from './servePages';
 const ROUNDS = 15;
 const LIMIT = 2;
 
+/** In milliseconds. A new window keeps the machine busy with itself for so long. */
+const WINDOW_OPENS = 1000;
+
 /** How long the app takes to its landing screen, against a page with a single text, and to the dashboard. */
 async function bench() {
   ensureBrowser();
@@ -66,6 +69,7 @@ async function timeToText(browser: Browser | BrowserContext, url: string, text: 
       requestAnimationFrame(() => setTimeout(() => performance.mark('painted')));
     }).observe(document, { childList: true, subtree: true });
   }, text);
+  await page.waitForTimeout(WINDOW_OPENS);
   await page.goto(url);
   await page.waitForFunction(() => performance.getEntriesByName('painted').length > 0);
   const time = await page.evaluate(timeOfApp);

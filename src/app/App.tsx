@@ -1,5 +1,5 @@
 import { StatusBar } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PickerHost } from '@/components/pickers/PickerHost';
 import { loadFonts } from '@/design/fonts';
@@ -48,7 +48,7 @@ export function App() {
             >
               <StoredState>
                 <GestureRoot>
-                  <SafeAreaProvider>
+                  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
                     <AppConnectivity />
                     <StatusBar barStyle="light-content" backgroundColor="transparent" translucent />
                     <WorkoutAudioPlayer />

@@ -10,7 +10,7 @@ export const groupWorkoutsByType = <
   workouts?: readonly Workout[] | null,
 ) => {
   const distinct = uniqBy(workouts ?? [], (workout) => workout.id);
-  return [...groupInOrder(distinct, (workout) => workout.workout_colour ?? null)].map(
+  return [...groupInOrder(distinct, (workout) => workout.workout_colour || null)].map(
     ([type, data]) => ({
       title: type === null ? GuideText.PROGRAM_WORKOUT : feUnitTypeFormat(type),
       data,

@@ -99,7 +99,7 @@ export const NavigationScreens = {
   COMPETITION_CHALLENGE_PROGRESS_SCREEN: 'CompetitionChallengeProgressScreen',
   CHALLENGE_SCREEN: 'ChallengeScreen',
   NEXT_WORKOUT_IN_THE_PLANNER: 'NextWorkoutInThePlanner',
-  PREVIOUS_SCREEN: 'PreviousScreen',
+  PREVIOUS_SCREEN: 'Previous Screen',
   MENTION_ME_USER_DASHBOARD: 'MentionMeUserDashboard',
   COMMUNITY_THREAD_DETAIL: 'CommunityThreadDetail',
   SEARCH_SCREEN: 'SearchScreen',

@@ -9,6 +9,7 @@ test.each([
     'http://localhost:4000/api/posts/',
   ],
   ['https://api.example', 'https://api.example/?next=http:', 'https://api.example/?next=http:'],
+  ['https://api.example', null, null],
 ])('with the API at %s, %s leads to %s', (api, link, followed) => {
   jest.replaceProperty(settings, 'API_URL', api);
   expect(checkUrl(link)).toBe(followed);

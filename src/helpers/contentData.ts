@@ -11,7 +11,7 @@ export type ContentEntry = {
 export type ContentData = Record<string, ContentEntry[] | undefined>;
 
 export const getContentDataForKeyByName = (
-  key: ContentItemKeys,
+  key: ContentItemKeys | 'hours' | 'sub_header',
   name: ContentItemNames,
   contentData: ContentData = {},
 ) => contentData[key]?.find((entry) => entry.name === name);

@@ -1,14 +1,19 @@
 import { regex } from '@/constants/regex';
 
-/** The next whole number up. What only comes from computing with fractions (7.000000000000001) does not count. */
-export const roundToUpperBound = (number: number) => Math.ceil(Number(number.toFixed(6)));
+/** Drops what only comes from computing with fractions: 7.000000000000001 is 7. */
+const withoutNoise = (number: number) => Number(number.toFixed(6));
+
+/** The next whole number up. */
+export const roundToUpperBound = (number: number) => Math.ceil(withoutNoise(number));
 export const roundToZero = Math.floor;
 export const roundToTwo = (number: number) => Number(number.toFixed(2));
 export const roundToThree = (number: number) => Number(number.toFixed(3));
 
 /** Whole numbers stay as they are, others become a text with the given count of decimals. */
-export const formatDecimalNumber = (number: number, decimals = 1) =>
-  number % 1 > 0 ? number.toFixed(decimals) : number;
+export function formatDecimalNumber(number: number, decimals = 1) {
+  const exact = withoutNoise(number);
+  return exact % 1 > 0 ? exact.toFixed(decimals) : exact;
+}
 
 export const degsToRadians = (degrees: number) => (degrees * Math.PI) / 180;
 

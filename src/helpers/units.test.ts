@@ -45,6 +45,7 @@ test.each([
   ['tbsp', 0.2, 1, false, METRIC, '0.2 tbsp'],
   ['cups', 1, 2, false, METRIC, '2 Cups'],
   ['tsp', 2, 1, false, METRIC, '2 Tsp'],
+  ['tsp', 0.07, 100, false, METRIC, '7 Tsp'],
   ['slices', 3, 1, true, METRIC, '3x Slices'],
 ])('%s of %d for %p, as entered %s, %s', (unit, amount, servings, asEntered, system, text) => {
   expect(formatIngredientAmount(unit, amount, servings, asEntered, system)).toBe(text);

@@ -7,7 +7,11 @@ import type { ViewCaptureProps } from './ViewCaptureHandle';
 export function ViewCapture({ ref, ...props }: ViewCaptureProps) {
   const view = useRef<View>(null);
   useImperativeHandle(ref, () => ({
-    capture: () => captureRef(view, { format: 'jpg', quality: 1 }),
+    capture: async () => {
+      const file = await captureRef(view, { format: 'jpg', quality: 1 });
+      // An iPhone gives the bare path.
+      return file.startsWith('/') ? `file://${file}` : file;
+    },
   }));
   return <View {...props} ref={view} collapsable={false} />;
 }

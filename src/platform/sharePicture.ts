@@ -1,3 +1,4 @@
+import { File } from 'expo-file-system';
 import { Linking } from 'react-native';
 import Share, { Social } from 'react-native-share';
 import { isIos } from './os';
@@ -21,7 +22,15 @@ const optionsOf = ({ address, title, subject }: SharedPicture) => ({
 /** Hands the picture to an app. It throws when that comes to nothing. */
 export async function sharePictureTo(app: SocialApp, picture: SharedPicture) {
   const social = app === 'facebook' ? Social.Facebook : Social.Instagram;
-  await Share.shareSingle({ ...optionsOf(picture), social });
+  // On an iPhone Instagram takes any other address for that of a video.
+  const url = isIos ? await dataAddress(picture.address) : picture.address;
+  await Share.shareSingle({ ...optionsOf(picture), url, social });
+}
+
+async function dataAddress(path: string) {
+  // The library's types for browsers lack the call.
+  const file = new File(path) as File & { base64: () => Promise<string> };
+  return `data:image/jpeg;base64,${await file.base64()}`;
 }
 
 /**

@@ -5,7 +5,7 @@ import { NavigationScreens } from '@/constants/routes';
 import { ButtonText, FirstScreenText } from '@/constants/texts';
 import { BUTTON_SIZE, ButtonHollow } from '@/design/buttons';
 import { LoadingSpinner } from '@/design/legacy/LoadingSpinner';
-import { Styles } from '@/design/styles';
+import { screens } from '@/design/styles/fragments/screens';
 import { FONT_SIZE } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { Analytics } from '@/services/analytics/Analytics';
@@ -25,15 +25,15 @@ export function First({ navigation }: ScreenProps<'First'>) {
   };
 
   return (
-    <View style={[Styles.firstScreenContainer, styles.screen]}>
+    <View style={[screens.firstScreenContainer, styles.screen]}>
       <View style={styles.sun} />
       <PosterTitle
         zaravovadiText={FirstScreenText.PRIMARY_TEXT}
         zaravovadiSize={FONT_SIZE.Mh1}
-        zaravovadiStyle={Styles.firstScreenOverlappingPrimaryText}
+        zaravovadiStyle={screens.firstScreenOverlappingPrimaryText}
         betterTimesText={FirstScreenText.SECONDARY_TEXT}
-        betterTimeStyle={[Styles.firstScreenOverlappingSecondaryText, styles.secondLine]}
-        style={Styles.firstScreenOverlappingText}
+        betterTimeStyle={[screens.firstScreenOverlappingSecondaryText, styles.secondLine]}
+        style={screens.firstScreenOverlappingText}
       />
       {maintenance ? (
         <View style={styles.maintenance}>
@@ -52,7 +52,7 @@ export function First({ navigation }: ScreenProps<'First'>) {
           )}
         </View>
       ) : (
-        <LoadingSpinner logoStyle={Styles.firstScreenLogo} />
+        <LoadingSpinner logoStyle={screens.firstScreenLogo} />
       )}
     </View>
   );

@@ -4,10 +4,20 @@ import { appState } from '@/services/appState';
 import { getCredendials } from '@/services/session/getCredendials';
 import { NavigationService } from '@/shell/navigation/NavigationService';
 import { startSession } from '@/shell/session/startSession';
+import { onboardingRoutes } from '../navigation/routes/onboardingRoutes';
+import { loadScreenAhead } from '../navigation/routes/registry';
+import { tabRoutes } from '../navigation/routes/tabRoutes';
+
+/** The credential of the member, if there is one. Her first screen is fetched while the start goes on. */
+export async function whoEnters() {
+  const credential = await getCredendials();
+  if (credential) loadScreenAhead(tabRoutes, NavigationScreens.DASHBOARD);
+  else loadScreenAhead(onboardingRoutes, NavigationScreens.LANDING);
+  return credential;
+}
 
 /** Leads from the first screen into the session of the member, or to the landing screen. */
-export async function enterApp(introSlides: IntroSlide[]) {
-  const credential = await getCredendials();
+export async function enterApp(credential: string | null, introSlides: IntroSlide[]) {
   if (credential) {
     await startSession(credential, appState().getState().offlineData.profileData);
   } else {

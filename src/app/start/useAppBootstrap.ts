@@ -7,7 +7,7 @@ import { setDefaultMetrics } from '@/services/session/defaultMetrics';
 import { useNetworkConnectivity } from '@/shell/contexts/NetworkConnectivityContext';
 import { useAppDispatch } from '@/store/hooks';
 import { useIsConnected } from '../connectivity/useIsConnected';
-import { enterApp } from './enterApp';
+import { enterApp, whoEnters } from './enterApp';
 
 /** In milliseconds. */
 const LONGEST_WAIT = 12_000;
@@ -20,7 +20,9 @@ export function useAppBootstrap() {
   const [maintenance, setMaintenance] = useState<MaintenanceMode>();
 
   const start = useEffectEvent(async () => {
-    const { slides, maintenanceMode } = await getIntroSlidesUnsecure();
+    const answer = getIntroSlidesUnsecure();
+    const credential = deviceHasConnection ? whoEnters() : null;
+    const { slides, maintenanceMode } = await answer;
     const isUnderMaintenance = Boolean(maintenanceMode?.isEnabled && maintenanceMode.message);
     if (isUnderMaintenance) setMaintenance(maintenanceMode);
     dispatch(setMaintenanceMode(maintenanceMode));
@@ -28,7 +30,7 @@ export function useAppBootstrap() {
 
     onOnlineSessionStarted();
     setDefaultMetrics((await getDefaultMetrics()) ?? undefined);
-    if (!isUnderMaintenance || e2eTesting()) await enterApp(slides);
+    if (!isUnderMaintenance || e2eTesting()) await enterApp(await credential, slides);
   });
   const giveUp = useEffectEvent(onNavigateToOffline);
 

@@ -82,7 +82,7 @@ export function OnDemandWorkoutCard<Workout extends OnDemandWorkout>({
               fontSize={FONT_SIZE.Xs}
               style={Styles.flex}
             />
-            {minutes && (
+            {!!minutes && (
               <AppText text={`${minutes} ${ImmutableText.MINS}`} fontSize={FONT_SIZE.Xs} />
             )}
           </View>

@@ -45,21 +45,26 @@ export function WorkoutOverviewHeader({
   return (
     <Animated.View pointerEvents="box-none" style={[styles.header, moving]}>
       <Animated.View pointerEvents="box-none" style={[styles.growing, growing]}>
-        <AdvancedBackgroundImage
-          url={workout.image || IMG_WORKOUT_PLACEHOLDER}
-          alternative={overviewHeaderImage ?? (offline ? undefined : AlternativeImageType.WORKOUT)}
-          isOffline={offline}
-          offline={workout.image ? savedFileAddress(workout.image) : undefined}
-          height={155}
-          style={styles.picture}
-          forcedLoad
-        >
-          {!workoutStarted && <PictureShade text="bottom" />}
-          {workoutCompleted && (
-            <CompletionCorner side={70} workoutColor={workoutColor} isAtBottom />
-          )}
-          {renderHeroImageOverlay?.()}
-        </AdvancedBackgroundImage>
+        {/* Touches on the picture go to the list below it. */}
+        <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+          <AdvancedBackgroundImage
+            url={workout.image || IMG_WORKOUT_PLACEHOLDER}
+            alternative={
+              overviewHeaderImage ?? (offline ? undefined : AlternativeImageType.WORKOUT)
+            }
+            isOffline={offline}
+            offline={workout.image ? savedFileAddress(workout.image) : undefined}
+            height={155}
+            style={styles.picture}
+            forcedLoad
+          >
+            {!workoutStarted && <PictureShade text="bottom" />}
+            {workoutCompleted && (
+              <CompletionCorner side={70} workoutColor={workoutColor} isAtBottom />
+            )}
+          </AdvancedBackgroundImage>
+        </View>
+        {renderHeroImageOverlay?.()}
       </Animated.View>
 
       {!workoutStarted && (

@@ -1,4 +1,4 @@
-import { Circle, Svg } from 'react-native-svg';
+import { Circle, Svg } from '@/platform/drawing';
 
 type MoreActionsIconProps = { fill: string; circleFill: string };
 

@@ -1,5 +1,5 @@
-import { Path, Svg } from 'react-native-svg';
 import type { StandaloneIconProps } from '@/design/icons';
+import { Path, Svg } from '@/platform/drawing';
 
 /** Makes a drawing of lines with round ends. Its `fill` is their colour. */
 export const lineIcon =

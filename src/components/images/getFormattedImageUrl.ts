@@ -25,7 +25,8 @@ export function getFormattedImageUrl({
   return isUri ? { uri: address } : address;
 }
 
-const isServedAsIs = (url: string) => url.includes('?') || url.includes('file://');
+/** Pictures of the device, those of a browser too, and addresses that name their own copy. */
+const isServedAsIs = (url: string) => /\?|file:\/\/|^(data|blob):/.test(url);
 
 const sizeQuery = ({ width, height, quality }: Omit<SizedImage<string>, 'url'>) =>
   [

@@ -17,9 +17,12 @@ test.each([
   expect(getFormattedImageUrl({ url, ...size })).toBe(`${url}?format=webp${query}`);
 });
 
-test.each([`${url}?v=2`, 'file:///saved/a.jpg', '', undefined])('%s stays as it is', (address) => {
-  expect(getFormattedImageUrl({ url: address, width: 100 })).toBe(address);
-});
+test.each([`${url}?v=2`, 'file:///saved/a.jpg', 'data:image/jpeg;base64,/9j/', '', undefined])(
+  '%s stays as it is',
+  (address) => {
+    expect(getFormattedImageUrl({ url: address, width: 100 })).toBe(address);
+  },
+);
 
 test('only the eight kinds have a picture of the app', () => {
   expect(getAlternativeImageByType(AlternativeImageType.VEGAN)).toBeDefined();

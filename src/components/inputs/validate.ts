@@ -70,7 +70,7 @@ export function validate(
 ): ValidationResult {
   const errors = validators
     .map((name) => VALIDATORS[name])
-    .filter(({ passes }) => !passes(value ?? '', config, now))
+    .filter((validator) => validator?.passes(value ?? '', config, now) === false)
     .map(({ error }) => ({
       placeholder,
       error: typeof error === 'string' ? error : error(config),

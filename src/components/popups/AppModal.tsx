@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { PrimaryColour } from '@/design/theme';
+import { useModalTurn, WithinModal } from './useModalTurn';
 
 export type AppModalProps = {
   isVisible: boolean;
@@ -50,8 +51,9 @@ export function AppModal({
 }: AppModalProps) {
   const { height } = useWindowDimensions();
   const [openness] = useState(() => new Animated.Value(0));
-  const [isDrawn, setDrawn] = useState(isVisible);
-  if (isVisible && !isDrawn) setDrawn(true);
+  const [isDrawn, setDrawn] = useState(false);
+  const hasTurn = useModalTurn(isVisible || isDrawn);
+  if (isVisible && hasTurn && !isDrawn) setDrawn(true);
 
   const onStart = useEffectEvent(() => (isVisible ? onModalWillShow?.() : onModalWillHide?.()));
   const onEnd = useEffectEvent(() => {
@@ -109,7 +111,7 @@ export function AppModal({
           pointerEvents="box-none"
           style={[styles.content, { transform: [{ translateY }] }, style]}
         >
-          {children}
+          <WithinModal value={true}>{children}</WithinModal>
         </Animated.View>
       </KeyboardAvoidingView>
     </Modal>

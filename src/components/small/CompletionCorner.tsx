@@ -1,9 +1,9 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { Path, Svg } from 'react-native-svg';
 import { CheckboxTickIcon } from '@/components/icons';
 import { CardText } from '@/constants/texts/cardText';
 import { PrimaryColour, SecondaryColour } from '@/design/theme';
 import { getColorForType } from '@/design/workoutTypeColours';
+import { Path, Svg } from '@/platform/drawing';
 
 type Look = { tick: { width: number; height: number }; inset: number };
 

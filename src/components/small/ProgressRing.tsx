@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Circle, Svg } from 'react-native-svg';
 import { Constants } from '@/constants/appConstants';
+import { Circle, Svg } from '@/platform/drawing';
 
 type ProgressRingProps = {
   size: number;

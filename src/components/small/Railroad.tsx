@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DeviceWidth } from '@/constants/appConstants';
-import { pallette, Styles } from '@/design/styles';
+import { pallette } from '@/design/styles';
+import { progress } from '@/design/styles/fragments/progress';
 
 type RailroadProps = {
   /** The current step, from 1 on. */
@@ -45,7 +46,7 @@ export function Railroad({
       aria-valuemin={0}
       aria-valuenow={index}
       aria-valuemax={maxIndex}
-      style={Styles.railroad}
+      style={progress.railroad}
     >
       {steps.map((step) => (
         <View

@@ -9,6 +9,13 @@ export function loadedAlready<Value>(value: Value) {
   return load;
 }
 
+/** Fetches what is about to be shown. */
+export async function loadAhead<Value>(load: () => Promise<Value>) {
+  const value = await load();
+  known.set(load, value);
+  return value;
+}
+
 /** What lies in a file of its own; undefined while a browser still fetches it. `load` must not change. */
 export function useLoaded<Value>(load: () => Promise<Value>) {
   const [value, setValue] = useState(() => known.get(load) as Value | undefined);
@@ -16,10 +23,7 @@ export function useLoaded<Value>(load: () => Promise<Value>) {
   // Not React's own Suspense: it holds new content back for up to 300 ms, lest fallbacks flicker.
   useEffect(() => {
     if (value !== undefined) return;
-    load().then((loaded) => {
-      known.set(load, loaded);
-      setValue(() => loaded);
-    });
+    loadAhead(load).then((loaded) => setValue(() => loaded));
   }, [load, value]);
 
   return value;

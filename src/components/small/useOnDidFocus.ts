@@ -1,34 +1,42 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StatusBar, type StatusBarStyle } from 'react-native';
 
 type FocusReports = {
+  isFocused: () => boolean;
   addListener: (event: 'focus' | 'blur', listener: () => void) => () => void;
 };
 
-/**
- * Sets the colour of the status bar's signs whenever the screen is shown, and tells when it comes and goes.
- * Gives the function that ends the reports of its coming.
- */
+/** Sets the colour of the status bar's signs whenever the screen is shown, and tells when it comes and goes. */
 export function useOnDidFocus(
   navigation: FocusReports,
   barStyle: StatusBarStyle = 'light-content',
   onFocus?: () => void,
   onBlur?: () => void,
 ) {
-  const subscription = useRef<() => void>(undefined);
+  const come = useEffectEvent(() => {
+    StatusBar.setBarStyle(barStyle);
+    onFocus?.();
+  });
+  const go = useEffectEvent(() => onBlur?.());
 
   useEffect(() => {
-    subscription.current = navigation.addListener('focus', () => {
-      StatusBar.setBarStyle(barStyle);
-      onFocus?.();
-    });
-    return subscription.current;
-  }, [navigation, barStyle, onFocus]);
+    let isHere = false;
+    const onCome = () => {
+      if (!isHere) come();
+      isHere = true;
+    };
+    const endReports = [
+      navigation.addListener('focus', onCome),
+      navigation.addListener('blur', () => {
+        isHere = false;
+        go();
+      }),
+    ];
+    // A screen is fetched when it is first shown, and so may miss the first report.
+    if (navigation.isFocused()) onCome();
 
-  useEffect(
-    () => (onBlur ? navigation.addListener('blur', onBlur) : undefined),
-    [navigation, onBlur],
-  );
-
-  return subscription;
+    return () => {
+      for (const end of endReports) end();
+    };
+  }, [navigation]);
 }

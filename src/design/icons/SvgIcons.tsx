@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { Path, Svg } from 'react-native-svg';
 import { PrimaryColour } from '@/design/theme';
+import { Path, Svg } from '@/platform/drawing';
 import { DRAWINGS, WIDTHS } from './drawings';
 import { getIconDimensionForShapeSize, type ICON_SHAPE, type ICON_SIZE } from './iconSize';
 import type { ICON_TYPE } from './iconType';

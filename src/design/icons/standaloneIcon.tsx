@@ -1,5 +1,5 @@
 import type { ColorValue } from 'react-native';
-import { Path, Svg } from 'react-native-svg';
+import { Path, Svg } from '@/platform/drawing';
 
 export type StandaloneIconProps = {
   width?: number | string;

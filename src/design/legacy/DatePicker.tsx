@@ -4,6 +4,7 @@ import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { ButtonText } from '@/constants/texts';
 import { Button } from '@/design/buttons';
 import { PrimaryColour, SPACING } from '@/design/theme';
+import { range } from '@/helpers/lists';
 import { reach, toCalendarDay, turnTo } from './calendarDay';
 import { Touchable } from './Touchable';
 import { BoldNavyMText } from './texts';
@@ -19,8 +20,6 @@ type DatePickerProps = {
 };
 
 const yearsBack = 110;
-const upTo = (count: number, name: (index: number) => string) =>
-  Array.from({ length: count }, (_, index) => name(index));
 const monthName = (month: number) => format(new Date(2000, month), 'MMMM');
 
 /** A sheet with wheels for a day. It is open for as long as it is drawn. */
@@ -37,19 +36,19 @@ export function DatePicker({ date, latest = new Date(), onConfirm, onCancel }: D
         <View style={styles.wheels}>
           <Wheel
             label="Month"
-            options={upTo(months, monthName)}
+            options={range(months).map(monthName)}
             selected={picked.month}
             onSelect={(month) => setPicked(turnTo(picked, { month }, last))}
           />
           <Wheel
             label="Day"
-            options={upTo(days, (index) => String(index + 1))}
+            options={range(days).map((index) => String(index + 1))}
             selected={picked.day - 1}
             onSelect={(index) => setPicked(turnTo(picked, { day: index + 1 }, last))}
           />
           <Wheel
             label="Year"
-            options={upTo(yearsBack + 1, (index) => String(firstYear + index))}
+            options={range(yearsBack + 1).map((index) => String(firstYear + index))}
             selected={picked.year - firstYear}
             onSelect={(index) => setPicked(turnTo(picked, { year: firstYear + index }, last))}
           />

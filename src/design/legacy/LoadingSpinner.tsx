@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ICON_TYPE, SvgIcons } from '@/design/icons';
-import { Styles } from '@/design/styles';
+import { images } from '@/design/styles/fragments/images';
 import { Flex } from './layout';
+import { Pulse } from './Pulse';
 
 type LoadingSpinnerProps = {
   /** Colour channels from 0 to 1. */
@@ -13,49 +13,25 @@ type LoadingSpinnerProps = {
   logoStyle?: StyleProp<ViewStyle>;
 };
 
-const fadeTo = (opacity: Animated.Value, toValue: number) =>
-  Animated.timing(opacity, {
-    toValue,
-    duration: 600,
-    easing: Easing.inOut(Easing.ease),
-    useNativeDriver: Platform.OS !== 'web',
-    isInteraction: false,
-  });
-
 /** The logo, which comes and goes for as long as something loads. */
 export function LoadingSpinner({
   r = 0,
   g = 0.7647,
   b = 0.8431,
   style,
-  logoStyle = Styles.loadingAppLogo,
+  logoStyle = images.loadingAppLogo,
 }: LoadingSpinnerProps) {
-  const [opacity] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    const pulse = Animated.loop(
-      Animated.sequence([
-        fadeTo(opacity, 1),
-        Animated.delay(300),
-        fadeTo(opacity, 0),
-        Animated.delay(33),
-      ]),
-    );
-    pulse.start();
-    return () => pulse.stop();
-  }, [opacity]);
-
   const fill = `rgb(${[r, g, b].map((channel) => Math.round(Math.min(channel, 1) * 255))})`;
 
   return (
-    <Flex
-      role="progressbar"
-      aria-label="Loading"
-      style={[Styles.alignCenter, Styles.justifyCenter, style]}
-    >
-      <Animated.View style={[logoStyle, { opacity }]}>
+    <Flex role="progressbar" aria-label="Loading" style={[styles.centred, style]}>
+      <Pulse style={logoStyle}>
         <SvgIcons type={ICON_TYPE.IconLogo} width="100%" height="100%" fill={fill} />
-      </Animated.View>
+      </Pulse>
     </Flex>
   );
 }
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center', alignSelf: 'center', justifyContent: 'center' },
+});

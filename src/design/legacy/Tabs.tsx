@@ -115,6 +115,7 @@ export function Tabs<Route extends TabRoute>({
         ref={pager}
         horizontal
         pagingEnabled
+        onLayout={() => pager.current?.scrollTo({ x: index * width, animated: false })}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={(event) => {

@@ -26,7 +26,10 @@ import { typography } from './fragments/typography';
 import { madeWhenUsed } from './madeWhenUsed';
 import { mergeStyles } from './mergeStyles';
 
-/** The named styles of the older kit and its screens. A later fragment refines what an earlier one holds. */
+/**
+ * The named styles of the older kit and its screens. A later fragment refines what an earlier one holds.
+ * What every start draws takes its fragment alone, because a browser needs a moment to read them all.
+ */
 export const Styles = madeWhenUsed(
   mergeStyles(
     page,

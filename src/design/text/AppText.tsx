@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { Animated, StyleSheet, type TextStyle } from 'react-native';
+import { type Animated, StyleSheet, type TextStyle } from 'react-native';
 import { useTheme } from '@/design/theme';
+import { AnimatedText } from './AnimatedText';
 import { BaseText, type BaseTextProps } from './BaseText';
 import type { FONT_SIZE, LETTER_SPACING, WEIGHT } from './textNames';
 import { FACE, SPACING_BETWEEN_LETTERS, TYPE_SCALE } from './typeScale';
@@ -20,8 +21,6 @@ export type AppTextProps = Omit<BaseTextProps, 'style'> & {
   animated?: boolean;
   style?: Animated.WithAnimatedValue<BaseTextProps['style']>;
 };
-
-const AnimatedText = Animated.createAnimatedComponent(BaseText);
 
 /** A text inside another takes over its look, so that a link in a sentence changes only what it names. */
 const InsideText = createContext(false);

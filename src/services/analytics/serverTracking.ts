@@ -7,7 +7,7 @@ type Values = Record<string, unknown>;
 /** An event that a server wants recorded, and where. */
 export type EventTrackingEntry = {
   event_name: string;
-  properties?: Values;
+  properties?: Values | null;
   mixpanel?: boolean | null;
   braze?: boolean | null;
   mparticle?: boolean | null;
@@ -43,11 +43,11 @@ const isEntry = (entry: unknown): entry is EventTrackingEntry =>
   isMap(entry) &&
   typeof entry.event_name === 'string' &&
   entry.event_name !== '' &&
-  (entry.properties === undefined || isMap(entry.properties));
+  (entry.properties == null || isMap(entry.properties));
 
 function track(entry: EventTrackingEntry, trackingData: Values | undefined) {
   const { event_name: event, properties } = entry;
-  Analytics.track(event, properties, entry.braze, true, entry.mixpanel);
+  Analytics.track(event, properties ?? {}, entry.braze, true, entry.mixpanel);
   if (entry.mparticle) {
     TrackingServices.Mparticle.logEventWithType(
       event,

@@ -16,7 +16,7 @@ const answer = (data: unknown, header?: string) =>
 
 const events = () => heard.map(({ service, args }) => `${service}: ${args[0]}`);
 
-const inHeader = `[{'event_name': 'From header', 'mixpanel': True, 'properties': {'week': None}}]`;
+const inHeader = `[{'event_name': 'From header', 'mixpanel': True, 'properties': None}]`;
 
 test.each<[string, unknown, string | undefined, string[]]>([
   [

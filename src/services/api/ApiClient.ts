@@ -1,4 +1,4 @@
-import { HTTP_STATUS_CODE_UNAUTHORIZED } from '@/constants/contentModel';
+import { HTTP_STATUS_CODE_UNAUTHORIZED } from '@/constants/contentModel/httpStatus';
 import { ONE_MINUTE } from '@/constants/time';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { isOwnServer, resolveAddress } from './resolveAddress';
@@ -115,13 +115,11 @@ export class ApiClient {
     if (isSuccess(response)) return [null, this.receive(response)];
     if (response.status !== HTTP_STATUS_CODE_UNAUTHORIZED) return [response, null];
     // What was asked without a credential, or by a member who has left, says nothing about the tokens.
-    const isOurs = request.headers.Authorization && session === tokenStore.session;
-    if (!isOurs) return [response, null];
-
+    const isOurs = () => request.headers.Authorization && session === tokenStore.session;
     const isRefresh = request.url.toLowerCase().includes('/refresh-token');
-    const mended = isRefresh ? undefined : await this.mend(request, session, isRepeated);
+    const mended = isOurs() && !isRefresh && (await this.mend(request, session, isRepeated));
     if (mended) return mended;
-    tokenStore.endSession(this.tokenKeys);
+    if (isOurs()) tokenStore.dropItems(this.tokenKeys);
     return [response, null];
   }
 
@@ -135,7 +133,7 @@ export class ApiClient {
     const stored = await getCognitoToken();
     const isRenewed = stored && request.headers.Authorization !== `Bearer ${stored}`;
     const token = isRenewed ? stored : await this.services.renewIdentity();
-    if (!token) return undefined;
+    if (!token || session !== tokenStore.session) return undefined;
 
     const headers = { ...request.headers, Authorization: `Bearer ${token}` };
     return this.send({ ...request, headers }, session, true);

@@ -76,7 +76,7 @@ export class FitnessApiClient extends ApiClient {
       if (!token || !refreshToken) return null;
       if (!isTokenExpired(token)) return token;
       if (isTokenExpired(refreshToken)) {
-        tokenStore.removeItems([JWT_TOKEN_KEY, JWT_REFRESH_TOKEN_KEY]);
+        tokenStore.dropItems([JWT_TOKEN_KEY, JWT_REFRESH_TOKEN_KEY]);
         return null;
       }
       const renewed = await this.renewPair();
@@ -102,12 +102,13 @@ export class FitnessApiClient extends ApiClient {
       payload: { refreshToken },
     });
     if (!response?.data || session !== tokenStore.session) return null;
-    await savePair(response.data);
-    return response.data.authToken;
+    return savePair(response.data);
   });
 }
 
 async function savePair({ authToken, refreshToken }: JwtPair) {
-  await tokenStore.setItem(JWT_TOKEN_KEY, sanitize(authToken) ?? '');
+  const token = sanitize(authToken) ?? '';
+  await tokenStore.setItem(JWT_TOKEN_KEY, token);
   await tokenStore.setItem(JWT_REFRESH_TOKEN_KEY, refreshToken);
+  return token;
 }

@@ -115,6 +115,27 @@ test('a late refusal to one member leaves the next one alone', async () => {
   expect(response?.data.email).toBe('second@example.com');
 });
 
+test.each([
+  ['api', () => api.fetch('/content/'), '/content/'],
+  ['fitnessApi', () => fitnessApi.fetch('/app-settings'), '/app-settings'],
+])(
+  '%s: a renewal that fails after the next member has signed in costs her nothing',
+  async (_client, call, path) => {
+    await signIn();
+    await backend.answer({ path }, { status: 401, body: {} });
+    const renewal = '/api/v1/refresh-token';
+    await backend.answer({ path: renewal }, { status: 500, body: {}, delayMs: 500 });
+    const late = call();
+    while ((await asked(renewal)).length === 0);
+    await logout({ reset: () => {} })(jest.fn());
+    await signIn('second@example.com');
+
+    expect((await late)[0]?.status).toBe(401);
+    expect(await asked(path)).toHaveLength(1);
+    expect(await storedKeys()).toEqual(['CognitoToken', 'CognitoRefreshToken', 'username']);
+  },
+);
+
 test('the fitness API hears the id of the member who is signed in, and of nobody else', async () => {
   const askAs = async () => {
     await fitnessApi.fetch('/app-settings');

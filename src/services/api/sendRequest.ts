@@ -1,4 +1,7 @@
-import { HTTP_STATUS_CODE_BAD_REQUEST, HTTP_STATUS_CODE_SUCCESS } from '@/constants/contentModel';
+import {
+  HTTP_STATUS_CODE_BAD_REQUEST,
+  HTTP_STATUS_CODE_SUCCESS,
+} from '@/constants/contentModel/httpStatus';
 import { makeQueryParams } from '@/helpers/requestParams';
 
 export type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';

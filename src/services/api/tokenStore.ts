@@ -11,7 +11,7 @@ function inTurn<Result>(work: () => Promise<Result>) {
 
 /** The texts that keep a member signed in. */
 export const tokenStore = {
-  /** Counts the sessions that ended: what was asked in one says nothing about the tokens of the next. */
+  /** Counts the members who signed out: what one has asked for says nothing about the next. */
   session: 0,
 
   getItem: (key: string) =>
@@ -24,6 +24,11 @@ export const tokenStore = {
       await Promise.all(keys.map(secureStore.removeItem));
       await keyValueStore.multiRemove([...keys]);
     }),
+
+  /** Started and not waited for. What stays is refused once more, and then removed. */
+  dropItems(keys: readonly string[]) {
+    tokenStore.removeItems(keys).catch(() => {});
+  },
 
   endSession(keys: readonly string[]) {
     tokenStore.session += 1;

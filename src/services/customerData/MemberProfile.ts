@@ -13,7 +13,10 @@ export class MemberProfile extends EventLog {
   currentUser: string | undefined;
 
   getIdentityRequest({ id, email }: Member) {
-    this.userIdentityRequest ??= { customerId: String(id), email };
+    const customerId = String(id);
+    if (this.userIdentityRequest?.customerId !== customerId) {
+      this.userIdentityRequest = { customerId, email };
+    }
     return this.userIdentityRequest;
   }
 

@@ -62,6 +62,16 @@ test('a login that answers after the member has left changes nothing', async () 
   expect(attributes()).toEqual({});
 });
 
+test('the next member has a profile of her own, also when nobody signed out', async () => {
+  await service.identifyUser(ada);
+  await settled();
+  heard.length = 0;
+  await service.identifyUser({ id: 8, email: 'second@example.com', marketing_emails: false });
+  await settled();
+  expect(service.currentUser).toBe('8');
+  expect(attributes()).toEqual({ user_ID: '8' });
+});
+
 test('an event carries super-properties, its name and what the caller adds, without empty values', async () => {
   service.setEventSuperProperties({ level: 3, route: 'Dashboard', trainer: '', list: [1] });
   await service.logEvent('Started', { route: '', event_name: 'Other', weight: null });

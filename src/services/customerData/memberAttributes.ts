@@ -20,7 +20,7 @@ export const memberAttributes = (member: Member, now: Date) => ({
     member.date_of_birth && differenceInYears(now, toDate(member.date_of_birth)),
   [USER_ATTRIBUTES.UserId]: member.id,
   date_of_birth: member.date_of_birth,
-  [USER_ATTRIBUTES.EmailSubscribe]: member.marketing_emails && USER_ATTRIBUTE_VALUES.OptedIn,
+  [USER_ATTRIBUTES.EmailSubscribe]: member.marketing_emails ? USER_ATTRIBUTE_VALUES.OptedIn : null,
 });
 
 export const memberSuperProperties = (member: Member) => ({

@@ -11,6 +11,7 @@ test.each([
   ['name=half%', { name: 'half%' }],
   ['ref=12abc', { ref: '12abc' }],
   ['x=a=b', { x: 'a' }],
+  ['page=https://example.com/id=5', { page: 'https:', id: 5 }],
   ['1+category=abs', { category: 'abs' }],
   ['workout=~obj/workout-id=7', { workout: { id: 7 } }],
   ['workout-id=7', {}],

@@ -10,7 +10,7 @@ const UNSAFE_NAMES = ['__proto__', 'constructor', 'prototype'];
  */
 export function processUrlForDeepLink(url?: string | null): DeepLinkTarget {
   const params: DeepLinkParams = Object.create(null);
-  const [, address = ''] = url?.split('://') ?? [];
+  const [, address = ''] = url?.match(/:\/\/(.*)/s) ?? [];
   const [marker, route, ...segments] = address.split('/');
   if (marker !== 'DeepLink') return { params };
 

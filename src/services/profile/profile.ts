@@ -46,17 +46,20 @@ export const getUserProfile = () => async (dispatch: AppDispatch) => {
 
 /** Fails with the server's answer, which names the fields that it refuses. */
 export const updateUserProfile = (changes: ProfileChanges) => async (dispatch: AppDispatch) => {
+  const { session } = tokenStore;
   const [error, response] = await directRequest<UserProfile>(PROFILE, {
     method: 'patch',
     payload: changes,
   });
   if (!response) throw error;
+  if (session !== tokenStore.session) return undefined;
   return dispatch(saveProfileData(response.data));
 };
 
 export const updateProfilePicture =
   ({ image, type, filename }: Picture) =>
   async (dispatch: AppDispatch) => {
+    const { session } = tokenStore;
     const payload = new FormData();
     payload.append('profile_image', await formFile(image, filename, type));
     const [error, response] = await directRequest<UserProfile>(PROFILE, {
@@ -64,5 +67,6 @@ export const updateProfilePicture =
       payload,
     });
     if (!response) throw error;
+    if (session !== tokenStore.session) return undefined;
     return dispatch(storeProfilePicture(response.data.profile_image));
   };

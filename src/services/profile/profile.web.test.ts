@@ -1,3 +1,4 @@
+import { tokenStore } from '@/services/api/tokenStore';
 import { store } from '@/store/store';
 import { dobCheck } from './dobCheck';
 import { getContentData } from './getContentData';
@@ -37,6 +38,15 @@ test('a changed profile is stored when the server accepts it; a refusal names th
   const change = store.dispatch(updateUserProfile({ username: 'maya' }));
   await expect(change).rejects.toMatchObject({ data: refusal });
   expect(offlineData().profileData).toEqual({ id: 1, first_name: 'Ada' });
+});
+
+test('nothing is kept of an answer that comes after the member has signed out', async () => {
+  const before = offlineData().profileData;
+  fetch.mockResolvedValueOnce(answer(200, { id: 1, first_name: 'Late' }));
+  const change = store.dispatch(updateUserProfile({ first_name: 'Late' }));
+  await tokenStore.endSession([]);
+  await change;
+  expect(offlineData().profileData).toBe(before);
 });
 
 test('a new picture is sent as a file, and the rest of the profile stays', async () => {

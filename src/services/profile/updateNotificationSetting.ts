@@ -10,8 +10,10 @@ import type { NotificationSettings } from './notificationSettings';
 const SETTINGS = '/notifications/settings';
 
 export const getNotificationSettings = () => async (dispatch: AppDispatch) => {
-  const [, response] = await directRequest<{ settings: Partial<NotificationSettings> }>(SETTINGS);
-  if (response) dispatch(verifyNotificationSettings(response.data.settings));
+  const [, response] = await directRequest<{
+    settings: Partial<NotificationSettings>;
+  } | null>(SETTINGS);
+  if (response?.data) dispatch(verifyNotificationSettings(response.data.settings));
 };
 
 /** The switches move at once, and back when the server refuses. */

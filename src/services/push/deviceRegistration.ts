@@ -37,9 +37,9 @@ async function registerDevice(token: string) {
   }
 }
 
-/** At sign-out: the server keeps the device and sends it nothing. */
+/** At sign-out, which it never holds up: the server keeps the device and sends it nothing. */
 export async function deactivateUserFcmToken() {
-  const token = await pushMessages.getToken();
+  const token = await pushMessages.getToken().catch(() => undefined);
   if (token) await updateDevice(token, { registration_id: token, type, active: false });
 }
 

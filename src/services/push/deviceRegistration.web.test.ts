@@ -72,6 +72,8 @@ test('without a token nothing is sent', async () => {
   jest.spyOn(pushMessages, 'getToken').mockResolvedValue(undefined);
   await verifyFcmToken();
   await deactivateUserFcmToken();
+  jest.spyOn(pushMessages, 'getToken').mockRejectedValue(new Error('No push service'));
+  await deactivateUserFcmToken();
   expect(changes()).toEqual([]);
   expect(reports.map(({ args }) => args[0])).toEqual(['Invalid FCM Token']);
 });

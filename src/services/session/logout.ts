@@ -10,6 +10,7 @@ import { SESSION_TOKEN_KEYS } from '@/services/api/tokens';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { LOGOUT, LOGOUT_IN_PROGRESS } from '@/store/actionTypes';
 import type { AppDispatch } from '@/store/store';
+import { getLoginCredentials } from './getLoginCredentials';
 
 type Navigator = { reset: (route: string, params: { timestamp: string }) => void };
 
@@ -22,18 +23,20 @@ export const logout =
   async (dispatch: AppDispatch) => {
     try {
       dispatch({ type: LOGOUT_IN_PROGRESS });
-      const Authorization = await api.readToken();
+      const { idToken } = await getLoginCredentials();
       await tokenStore.endSession(SESSION_TOKEN_KEYS);
       fitnessApi.setUserId(undefined);
       Analytics.track(analyticsEvent.LOGOUT, { 'Is manual logout': isManual });
 
       const [error, response] = await api.fetch('/rest-auth/logout/', {
         method: 'post',
-        headers: Authorization ? { Authorization } : {},
+        headers: idToken ? { Authorization: idToken } : {},
       });
       TrackingServices.Mparticle.logoutUser();
       if (response) {
         Analytics.flush();
+        // Who signs up next on this phone is somebody else.
+        Analytics.reset();
         links.logout();
         dispatch({ type: LOGOUT });
       } else {

@@ -1,5 +1,5 @@
-import { Path, Svg } from 'react-native-svg';
 import { type StandaloneIconProps, standaloneIcon } from '@/design/icons';
+import { Path, Svg } from '@/platform/drawing';
 
 const BLUE = '#42ADD5';
 

@@ -6,15 +6,21 @@ import { getContentData } from '@/services/profile/getContentData';
 import { getUserProfile } from '@/services/profile/profile';
 import { bootstrapFirebaseNotifications } from '@/services/push/bootstrapFirebaseNotifications';
 
-let endPushMessages: (() => void) | undefined;
+let unsubscribe: (() => void) | undefined;
+
+/** From now on push messages are nobody's. */
+export function endPushMessages() {
+  unsubscribe?.();
+  unsubscribe = undefined;
+}
 
 /** Loads what every screen of a session counts on. Fails with the first call that fails. */
 export async function loadMemberData() {
   const { dispatch } = appState();
   reportTraining().catch(() => {});
 
-  endPushMessages?.();
-  endPushMessages = await bootstrapFirebaseNotifications();
+  endPushMessages();
+  unsubscribe = await bootstrapFirebaseNotifications();
 
   await dispatch(getUserProfile());
   await dispatch(getTrainers());

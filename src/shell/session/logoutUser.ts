@@ -2,6 +2,7 @@ import { NavigationScreens } from '@/constants/routes';
 import { appState } from '@/services/appState';
 import { logout } from '@/services/session/logout';
 import { NavigationService } from '../navigation/NavigationService';
+import { endPushMessages } from './loadMemberData';
 import { replayOfflineWork } from './replayOfflineWork';
 
 const toLanding = {
@@ -16,6 +17,7 @@ const LONGEST_WAIT = 10_000;
 export async function logoutUser(isManual = false) {
   // Logging out clears the device. What she trained without a connection goes to the server first.
   if (isManual) await atMost(LONGEST_WAIT, replayOfflineWork());
+  endPushMessages();
   await appState().dispatch(logout(toLanding, isManual));
 }
 

@@ -95,7 +95,7 @@ function setSession(records: QueuedExerciseLog[], workoutId: WorkoutId, sessionI
   }
 }
 
-const workoutOf = (record: ExerciseLogRecord) => record.workoutId ?? record.workout_id;
+export const workoutOf = (record: ExerciseLogRecord) => record.workoutId ?? record.workout_id;
 
 const wasSent = (
   record: QueuedExerciseLog,

@@ -71,6 +71,8 @@ type CompletedWorkout = Omit<
   workoutId: WorkoutId;
   workoutName?: string;
   userWorkoutId?: number | null;
+  /** Done with a connection, so not from a copy that is saved on the device. */
+  isOnline?: boolean;
 };
 
 const RESTART_SESSION = 'RESTART_SESSION';
@@ -98,7 +100,7 @@ type SavedSessions = Record<string, SavedWorkoutSession>;
 
 const initialState: SavedSessions = {};
 
-/** By the workout's id. A completion that had to make room for a later one has a key of its own. */
+/** By the workout's id. A completion that must not touch the saved workout has a key of its own. */
 export const savedSessionsReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(STORE_SESSION, (sessions, { day_id, data }: ReturnType<typeof storeSession>) => {
@@ -120,9 +122,10 @@ export const savedSessionsReducer = createReducer(initialState, (builder) => {
     .addCase(
       COMPLETE_SESSION,
       (sessions, { payload }: ReturnType<typeof completeOfflineSession>) => {
-        const { workoutId, workoutName, userWorkoutId, ...completion } = payload;
-        setUnsentAside(sessions, workoutId);
-        const session = sessions[workoutId] ?? {
+        const { workoutId, workoutName, userWorkoutId, isOnline, ...completion } = payload;
+        const key = isOnline ? keyOfItsOwn(workoutId, payload) : workoutId;
+        setUnsentAside(sessions, key);
+        const session = sessions[key] ?? {
           id: workoutId,
           name: workoutName,
           isNotSavedByUser: true,
@@ -131,7 +134,7 @@ export const savedSessionsReducer = createReducer(initialState, (builder) => {
           userWorkoutId && userWorkoutId !== session.userWorkout?.id
             ? { id: userWorkoutId }
             : session.userWorkout;
-        sessions[workoutId] = {
+        sessions[key] = {
           ...session,
           ...completionOf({ ...completion, userWorkout }),
           completed: true,
@@ -172,13 +175,16 @@ const isUnsent = ({ completed, completionSynced }: Completion) => completed && !
 
 const momentOf = ({ endDate, completedAt }: Completion) => endDate ?? completedAt ?? '';
 
+const keyOfItsOwn = (workoutId: WorkoutId, { completionId }: Completion) =>
+  `${workoutId}/${completionId}`;
+
 /** Nothing that was trained may be lost when its workout is done again or deleted. */
 function setUnsentAside(sessions: SavedSessions, workoutId: WorkoutId) {
   const session = sessions[workoutId];
   if (!session || !isUnsent(session)) return;
-  const { id, name, completionId } = session;
+  const { id, name } = session;
   const completion = { id, name, isNotSavedByUser: true, ...completionOf(session) };
-  sessions[`${workoutId}/${completionId}`] = completion;
+  sessions[keyOfItsOwn(workoutId, session)] = completion;
   if (session.isNotSavedByUser) delete sessions[workoutId];
 }
 

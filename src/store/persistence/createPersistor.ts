@@ -7,6 +7,9 @@ import { SavedState, type Storage } from './SavedState';
 /** In milliseconds. What changes within this time is written together. */
 const WAIT = 250;
 
+/** Nobody knows how long the app lives in these states. */
+const IN_BACKGROUND: (string | null)[] = ['background', 'inactive'];
+
 export type PersistConfig = {
   /** The rows on the device are named after it. */
   key: string;
@@ -32,8 +35,7 @@ export function createPersistor(store: Store<RootState>, { key, storage, slices 
   let lastWrite = restored;
 
   function saveSoon() {
-    // Nobody knows how long an app in the background lives.
-    if (store.getState().general.appState !== 'active') flush();
+    if (IN_BACKGROUND.includes(store.getState().general.appState)) flush();
     else timer ??= setTimeout(flush, WAIT);
   }
 

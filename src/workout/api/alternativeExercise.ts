@@ -14,11 +14,12 @@ type WishedExercise = Pick<
   'workout_id' | 'workoutExerciseId' | 'exerciseGroup' | 'alternativeExercisesTrainerId'
 > & { newExerciseID: number };
 
-/** Swaps an exercise of a workout for another one. Its full record follows. */
+/** Swaps an exercise of a workout for another one. Its full record follows, if it can be loaded. */
 export const selectAlternativeExercise =
   (choice: AlternativeChoice) => async (dispatch: AppDispatch) => {
     dispatch(storeSelectedAlternative(choice));
-    await dispatch(getExercise({ ...choice, newExerciseID: choice.alternativeExerciseId }));
+    const wished = { ...choice, newExerciseID: choice.alternativeExerciseId };
+    await dispatch(getExercise(wished)).catch(() => {});
   };
 
 export const getExercise = (wished: WishedExercise) =>

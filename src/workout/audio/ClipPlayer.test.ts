@@ -23,6 +23,7 @@ test('a clip is stopped while it plays, but not its last sound', async () => {
   expect(stop).not.toHaveBeenCalled();
   jest.advanceTimersByTime(200);
   player.stop();
+  player.stop();
   expect(stop).toHaveBeenCalledTimes(1);
 });
 

@@ -31,5 +31,7 @@ export class ClipPlayer {
     this.turn += 1;
     // Loudspeakers lag behind: the last sound of a clip whose time is up is still to be heard.
     if (Date.now() < this.endsAt - TOLERANCE) this.playing?.stop();
+    // A phone has let go of its player, which must not be touched again.
+    this.playing = undefined;
   }
 }

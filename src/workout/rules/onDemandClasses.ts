@@ -1,5 +1,5 @@
 import { ContentItemNames } from '@/constants/enums';
-import type { ContentData } from '@/helpers/contentData';
+import { type ContentData, getContentDataForKeyByName } from '@/helpers/contentData';
 import type { LiveWorkout } from '../types';
 
 export const processLiveWorkoutsForOnDemandClasses = (workouts: readonly LiveWorkout[] = []) => ({
@@ -10,7 +10,7 @@ export const processLiveWorkoutsForOnDemandClasses = (workouts: readonly LiveWor
 /** The headers over the classes, as the content service words them. */
 export function processContentDataFroOnDemandClasses(content: ContentData = {}) {
   const find = (key: 'header' | 'sub_header', name: ContentItemNames) =>
-    content[key]?.find((entry) => entry.name === name);
+    getContentDataForKeyByName(key, name, content);
   return {
     featuredFirstLineHeader: find('header', ContentItemNames.LIVE_WORKOUT_LIST_HEADER),
     featuredFirstLineSubHeader: find('sub_header', ContentItemNames.LIVE_WORKOUT_SUB_LIST_HEADER),

@@ -27,7 +27,7 @@ test('a workout can go on from what the player kept, and a broken one is told', 
 
   for (const id of ['workout::123', 123]) {
     await updateWeightTrackerSession(JSON.stringify({ workout: { id }, currentActiveRound: 2 }));
-    const snapshot = { sessionId, workout: { id: '123' }, currentActiveRound: 2 };
+    const snapshot = { sessionId, workout: { id: 123 }, currentActiveRound: 2 };
     expect(await loadWorkoutInProgress()).toEqual(snapshot);
   }
   expect(alert).not.toHaveBeenCalled();

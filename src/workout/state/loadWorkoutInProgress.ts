@@ -36,7 +36,8 @@ export async function loadWorkoutInProgress() {
     session = await getInProgressWorkout();
     if (!session?.sessionData) return;
     const snapshot: WorkoutInProgressSnapshot = JSON.parse(session.sessionData);
-    const id = String(snapshot.workout.id).replace('workout::', '');
+    // A number like all ids of workouts, or what she logs from here on would belong to another one.
+    const id = Number(String(snapshot.workout.id).replace('workout::', ''));
     return { sessionId: session.sessionId, ...snapshot, workout: { ...snapshot.workout, id } };
   } catch (error) {
     Analytics.trackError('ERROR_FETCHING_WORKOUT_IN_PROGRESS', {

@@ -3,6 +3,7 @@ import { HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel';
 import { workoutCompletionTypes } from '@/constants/workoutCompletionTypes';
 import { canUseHealthKit } from '@/helpers/canUseHealthKit';
 import { HealthKitService } from '@/services/health/HealthKitService';
+import { workoutOf } from '@/store/offlineData/exerciseLog';
 import {
   completeOfflineSession,
   offlineWorkoutSynced,
@@ -14,7 +15,6 @@ import { type CompletedUserWorkout, completeUserWorkout } from '../api/completeU
 import { getNextGuideData, updateOnLastGuideCompleted } from '../api/nextGuide';
 import { sendExerciseLogs } from './exerciseLog';
 import { inTurn, type Turn } from './inTurn';
-import { workoutOf } from './newestLogs';
 import { completeUnplannedOnce } from './unplannedCompletion';
 
 type FinishedWorkout = Parameters<typeof completeOfflineSession>[0];
@@ -28,7 +28,9 @@ export const finishWorkout =
   async (dispatch: AppDispatch, getState: () => RootState) => {
     // With a connection the caller tells the health store itself, which needs the start of the workout.
     const { payload } = dispatch(
-      completeOfflineSession(isOffline ? { ...workout, startDate } : workout),
+      completeOfflineSession(
+        isOffline ? { ...workout, startDate } : { ...workout, isOnline: true },
+      ),
     );
     if (isOffline) return undefined;
     return inTurn({ dispatch, getState }, async (turn) => {
@@ -45,8 +47,8 @@ export const completeWorkoutOnQuit =
   async (dispatch: AppDispatch) => {
     const quit = { ...workout, manualComplete: workoutCompletionTypes.ON_QUIT };
     const answer = await dispatch(finishWorkout(quit, isOffline));
-    if (!answer) return;
-    if ((answer as Partial<CompletedUserWorkout>).is_last_workout) {
+    if (answer === undefined) return;
+    if ((answer as Partial<CompletedUserWorkout> | null)?.is_last_workout) {
       dispatch(updateOnLastGuideCompleted(await getNextGuideData()));
     }
     onCompleted?.(answer);

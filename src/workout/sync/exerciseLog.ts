@@ -3,13 +3,14 @@ import {
   type ExerciseLogRecord,
   type QueuedExerciseLog,
   saveOfflineNotesAndSets,
+  workoutOf,
   workoutSessionOpened,
 } from '@/store/offlineData/exerciseLog';
 import type { AppDispatch, RootState } from '@/store/store';
 import { type SavedExercise, saveExerciseData } from '../api/weightTracker';
 import { saveWorkoutData } from '../state/workoutLogs';
 import { inTurn, type Turn } from './inTurn';
-import { newestLogs, noteForServer, setsForServer, workoutOf } from './newestLogs';
+import { newestLogs, noteForServer, setsForServer } from './newestLogs';
 import { offlineSession, openSessions } from './sessions';
 
 type LoggedExercise = ExerciseLogRecord & { workoutId: number | string };

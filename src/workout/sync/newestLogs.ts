@@ -1,14 +1,12 @@
 import { groupInOrder } from '@/helpers/lists';
 import { defaultMetrics } from '@/services/session/defaultMetrics';
-import type { QueuedExerciseLog } from '@/store/offlineData/exerciseLog';
+import { type QueuedExerciseLog, workoutOf } from '@/store/offlineData/exerciseLog';
 import type { ExerciseSetInput } from '../api/weightTracker';
 import { weightUnitForServer } from '../rules/weightUnits';
 import type { ExerciseNote, TrackedSet } from '../types';
 
 /** What waits of one exercise in one session: all its records, and the newest of them. */
 export type WaitingLog = { newest: QueuedExerciseLog; records: QueuedExerciseLog[] };
-
-export const workoutOf = (record: QueuedExerciseLog) => record.workoutId ?? record.workout_id;
 
 /** Each record holds all that was logged of its exercise up to then, so only the newest one counts. */
 export const newestLogs = (queue: readonly QueuedExerciseLog[]): WaitingLog[] =>

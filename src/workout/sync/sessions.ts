@@ -1,11 +1,10 @@
 import { ONE_HOUR } from '@/constants/time';
 import { uniqBy } from '@/helpers/lists';
-import type { QueuedExerciseLog } from '@/store/offlineData/exerciseLog';
+import { type QueuedExerciseLog, workoutOf } from '@/store/offlineData/exerciseLog';
 import type { RootState } from '@/store/store';
 import { createWeightTrackerSession } from '../api/weightTracker';
 import { findLog } from '../state/logEntry';
 import type { Turn } from './inTurn';
-import { workoutOf } from './newestLogs';
 
 /** What is logged after such a time belongs to another workout, even if the first one was never ended. */
 const LONGEST_WORKOUT = 12 * ONE_HOUR;

@@ -1,4 +1,5 @@
 import { logoutUser } from '@/shell/session/logoutUser';
+import { storeSession } from '@/store/offlineData/savedSessions';
 import { createWeightTrackerSession } from '../api/weightTracker';
 import { updateCircuitExLog } from '../state/circuitInProgress';
 import { onCircuitCompleted } from '../state/onCircuitCompleted';
@@ -155,6 +156,16 @@ test('a planned workout counts although its entry was deleted in the meantime', 
   const { planner } = await server.training(MEMBER.email);
   expect(planner).toMatchObject([{ workoutId: 2001, completed: true }]);
   expect(phone.store.getState().offlineData.savedSessions).toEqual({});
+});
+
+test('a workout from the catalogue leaves the copy alone that is saved for the planner', async () => {
+  const [planned] = await server.plan(MEMBER.token, [2001]);
+  const data = { id: 2001, userWorkout: { id: planned?.id ?? 0 } };
+  phone.store.dispatch(storeSession({ day_id: 2001, data }));
+  await finish(2001, false);
+  const { planner } = await server.training(MEMBER.email);
+  expect(planner).toMatchObject([{ id: planned?.id, completed: false }, { completed: true }]);
+  expect(phone.store.getState().offlineData.savedSessions).toEqual({ 2001: data });
 });
 
 test('a connection in the middle of an offline workout does not tear it apart', async () => {

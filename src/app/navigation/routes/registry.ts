@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { loadAhead } from '@/components/small/useLoaded';
 import type { RouteTree } from '@/shell/navigation/findRoute';
 
 type Params = Record<string, unknown>;
@@ -45,6 +46,11 @@ export function mayOpenByLink(routes: Routes, name: string, params: Params): boo
     typeof byLink === 'function' ? byLink(params) : byLink,
   );
   return answers.length > 0 && answers.every(Boolean);
+}
+
+/** Fetches a screen that is about to be shown. Should that fail, it is fetched when it is shown. */
+export function loadScreenAhead(routes: Routes, name: string) {
+  for (const { screen } of screensNamed(routes, name)) loadAhead(screen).catch(() => {});
 }
 
 const screensNamed = (routes: Routes, name: string): ScreenRoute[] =>

@@ -39,7 +39,7 @@ export const ListItemThread = memo(function ListItemThread<Item extends Thread>(
 }: ListItemThreadProps<Item>) {
   if (item.deleted) return null;
   const { author } = item;
-  const tag = item.tag && getTagNameById(item.tag, forumTags);
+  const tag = item.tag ? getTagNameById(item.tag, forumTags) : null;
 
   return (
     <RowFrame
