@@ -11,6 +11,7 @@ test('on an iPhone a sheet tells that the connection is lost, each time anew', a
   await page.clock.install();
   await page.goto('/?platform=ios');
   await expect(page.getByRole('tab', { name: 'DASHBOARD' })).toBeVisible();
+  await page.waitForLoadState('networkidle');
   const sheet = page.getByText('Rivazuru is offline');
 
   await context.setOffline(true);
@@ -30,10 +31,10 @@ test('on an iPhone a sheet tells that the connection is lost, each time anew', a
   await context.setOffline(true);
   await page.clock.fastForward(5000);
   await page.getByText('Or go to saved workouts').click();
-  await expect(page.getByText('Offline', { exact: true })).toBeVisible();
+  await expect(page.getByText('You have no internet connection')).toBeVisible();
 });
 
-test('a start without a connection leads to the saved workouts', async ({
+test('a start without a connection leads to the saved workouts, and back when it returns', async ({
   page,
   backend,
   signIn,
@@ -42,8 +43,18 @@ test('a start without a connection leads to the saved workouts', async ({
   expectError(/onboarding\/slides/);
   await signIn();
   await backend.answer('/onboarding/slides', { drop: true });
-  await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false }));
+  await page.addInitScript(() => {
+    let isOnline = false;
+    Object.defineProperty(navigator, 'onLine', { get: () => isOnline });
+    addEventListener('online', () => (isOnline = true), { capture: true });
+  });
   await page.goto('/');
-  await expect(page.getByText('Offline', { exact: true })).toBeVisible();
+  await expect(page.getByText('You have no internet connection')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Saved Workouts' })).toBeVisible();
   expect(await backend.requests('/rest-auth/user/')).toEqual([]);
+
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await page.getByRole('button', { name: 'Go to home screen' }).click();
+  await expect(page.getByRole('tab', { name: 'DASHBOARD' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Saved Workouts' })).toHaveCount(0);
 });

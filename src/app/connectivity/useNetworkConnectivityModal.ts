@@ -7,6 +7,7 @@ import { TrackingServices } from '@/services/customerData/TrackingServices';
 import type { NetworkConnectivityState } from '@/shell/contexts/NetworkConnectivityContext';
 import { NavigationService } from '@/shell/navigation/NavigationService';
 import { replayOfflineWork } from '@/shell/session/replayOfflineWork';
+import { keepOfflineScreens } from './keepOfflineScreens';
 import { useConnectedFlag } from './useConnectedFlag';
 
 /** Follows the connection: what the app does when it goes and comes, and what screens can ask for. */
@@ -19,6 +20,7 @@ export function useNetworkConnectivityModal() {
   const onConnectionChange = useEffectEvent(() => {
     if (isConnected) {
       replayOfflineWork();
+      keepOfflineScreens();
       setSheetOpen(false);
     } else if (isIos && !isInOfflineMode) {
       sheetTimer.current = setTimeout(

@@ -1,0 +1,11 @@
+import { offlineRoutes } from '../navigation/routes/offlineRoutes';
+import { loadScreenAhead } from '../navigation/routes/registry';
+
+// Safari has none.
+const whenIdle = globalThis.requestIdleCallback ?? setTimeout;
+
+/** Fetches the screens that need no connection, as long as there is one. */
+export const keepOfflineScreens = () =>
+  whenIdle(() => {
+    for (const name of Object.keys(offlineRoutes)) loadScreenAhead(offlineRoutes, name);
+  });
