@@ -80,6 +80,9 @@ export function BottomNav({ state, navigation }: BottomNavProps) {
               testID={`${tab.toLowerCase()}BottomNavBtn`}
               accessibilityRole="tab"
               accessibilityState={{ selected: isFocused }}
+              accessibilityLabel={
+                tab === COMMUNITY && unread > 0 ? `${label}, ${unread} unread` : label
+              }
               onPress={() => press(tab, event)}
             >
               <SvgIcons type={icon} fill={colour} width={20} height={20} />

@@ -129,7 +129,10 @@ function Title({ appLogoHeader, titleLogo, customNavTitle, navTitle, color }: Na
 
 const styles = StyleSheet.create({
   // Above the screen's content, wherever in the screen it is written.
-  bar: { zIndex: 10 },
+  bar: {
+    left: 0,
+    zIndex: 10,
+  },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   faded: { opacity: 0.3 },
   // Both sides are equally wide, so that the title stands in the middle.

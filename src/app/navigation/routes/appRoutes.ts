@@ -82,7 +82,10 @@ export const appRoutes: Routes = {
   ShareStats: { screen: later, byLink: true },
   PersonalBests: { screen: later, byLink: true },
   SavedWorkouts: { screen: later, byLink: true },
-  Profile: { screen: later, byLink: true },
+  Profile: {
+    screen: async () => (await import('@/profile/ProfileScreen')).ProfileScreen,
+    byLink: true,
+  },
   FullscreenWebView: { screen: later, byLink: httpsIn('url') },
   HealthKitSettings: { screen: later, byLink: true },
   ProfileEdit: { screen: later, byLink: true },
