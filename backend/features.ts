@@ -11,6 +11,7 @@ import { notifications } from './notifications';
 import { firstNotifications } from './notifications/firstNotifications';
 import { nutrition } from './nutrition';
 import { firstMeals } from './nutrition/meals';
+import { firstChoices } from './nutrition/settings';
 import { onboarding } from './onboarding';
 import { planner } from './planner';
 import type { Completion } from './planner/completion';
@@ -46,6 +47,7 @@ export const firstData = () => ({
   ...firstTraining(),
   members: firstMembers(),
   meals: firstMeals(),
+  nutritionChoices: firstChoices(),
   uploads: new Map<string, File>(),
   devices: [] as Device[],
   notifications: firstNotifications(),

@@ -1,4 +1,5 @@
 import type { Feature } from '../feature';
+import { settings } from './settings';
 
 export const nutrition: Feature = {
   types: `
@@ -7,6 +8,19 @@ export const nutrition: Feature = {
     }
     extend type Nutrition {
       meal(mealId: String!): Meal
+      userNutritionSettings: NutritionSettings!
+      updateUserNutritionSettings(dietTypeId: String, calorieRangeId: String): NutritionChange!
+    }
+    type NutritionSettings {
+      availableDietTypes: [DietType!]!
+      availableCalorieRanges: [CalorieRange!]!
+      dietType: DietType
+      calorieRange: CalorieRange
+    }
+    type NutritionChange {
+      itemId: String
+      success: Boolean!
+      message: String
     }
     type Meal {
       id: ID!
@@ -71,6 +85,7 @@ export const nutrition: Feature = {
   `,
   resolvers: {
     Nutrition: {
+      ...settings,
       meal: ({ mealId }: { mealId: string }, c) =>
         c.var.data.meals.find(({ id }) => id === mealId) ?? null,
     },

@@ -6,7 +6,7 @@ import type { ApiResult } from './sendRequest';
 export async function sendGraphql<Data>(
   operationName: string,
   query: string,
-  variables: object = {},
+  variables: object | null = {},
   options: Pick<FetchOptions, 'timeout'> = {},
 ): Promise<ApiResult<Data>> {
   const [error, response] = await fitnessApi.fetch<{ data?: Data | null } | null>('/graphql', {

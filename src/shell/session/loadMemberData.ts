@@ -1,4 +1,5 @@
 import { getMacrosData } from '@/nutrition/data/getMacrosData';
+import { getNutritionSettings } from '@/nutrition/data/nutritionSettings';
 import { getTrainers } from '@/programs/api/trainers';
 import { appState } from '@/services/appState';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
@@ -21,6 +22,8 @@ export async function loadMemberData() {
 
   endPushMessages();
   unsubscribe = await bootstrapFirebaseNotifications();
+
+  dispatch(getNutritionSettings());
 
   await dispatch(getUserProfile());
   await dispatch(getTrainers());

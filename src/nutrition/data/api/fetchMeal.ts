@@ -1,6 +1,6 @@
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
-import { sendGraphql } from '@/services/api/sendGraphql';
 import { mealFields } from './mealFields';
+import { sendNutritionQuery } from './sendNutritionQuery';
 
 const getMeal = `
   query getMeal($mealId: String!) {
@@ -10,14 +10,8 @@ const getMeal = `
   }
 `;
 
-export async function fetchMeal(mealId: string): Promise<NutritionMeal | undefined> {
-  const [, response] = await sendGraphql<{ Nutrition?: { meal?: NutritionMeal | null } | null }>(
-    'getMeal',
-    getMeal,
-    { mealId },
-  );
-  return response?.data.Nutrition?.meal ?? undefined;
-}
+export const fetchMeal = (mealId: string) =>
+  sendNutritionQuery<NutritionMeal>('getMeal', getMeal, { mealId }, 'meal');
 
 /** Answers as the calls for other kinds of content cards do. */
 export async function fetchMealForContentCard(

@@ -1,0 +1,50 @@
+import type { NutritionCalorieRange, NutritionDietType } from '@/helpers/nutritionRecords';
+import { TrackingServices } from '@/services/customerData/TrackingServices';
+import { setNutritionSettingsLoading, storeNutritionSettings } from '@/store/offlineData/nutrition';
+import type { AppDispatch, RootState } from '@/store/store';
+import { getUserNutritionSettings, updateUserNutritionSettings } from './api/nutritionSettings';
+
+export const getNutritionSettingsAction = () => async (dispatch: AppDispatch) => {
+  dispatch(setNutritionSettingsLoading(true));
+  const settings = await getUserNutritionSettings();
+  if (settings) dispatch(storeNutritionSettings(settings));
+  dispatch(setNutritionSettingsLoading(false));
+};
+
+/** Fetches the settings once for each member and device. */
+export const getNutritionSettings =
+  () => async (dispatch: AppDispatch, getState: () => RootState) => {
+    const { initialFetched } = getState().offlineData.nutritionSettings;
+    if (!initialFetched) await dispatch(getNutritionSettingsAction());
+  };
+
+/** Changes both settings. What the server refuses stays as it was. */
+export const setNutritionSettings =
+  (
+    dietType: NutritionDietType | null,
+    calorieRange: NutritionCalorieRange | null,
+    onSuccess?: () => void,
+    onFailure?: () => void,
+  ) =>
+  async (dispatch: AppDispatch) => {
+    dispatch(setNutritionSettingsLoading(true));
+    try {
+      const answer = await updateUserNutritionSettings(
+        dietType?.id ?? null,
+        calorieRange?.id ?? null,
+      );
+      if (answer?.success) {
+        const { Mparticle } = TrackingServices;
+        Mparticle.setProfileAttributesAndSuperProperties({
+          [Mparticle.USER_ATTRIBUTES.DietType]: dietType?.type,
+          [Mparticle.USER_ATTRIBUTES.CalorieRange]: calorieRange?.id,
+        });
+        dispatch(storeNutritionSettings({ dietType, calorieRange }));
+        onSuccess?.();
+      }
+    } catch {
+      onFailure?.();
+    } finally {
+      dispatch(setNutritionSettingsLoading(false));
+    }
+  };
