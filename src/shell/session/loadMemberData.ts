@@ -1,5 +1,4 @@
 import { getMacrosData } from '@/nutrition/data/getMacrosData';
-import { getNutritionSettings } from '@/nutrition/data/nutritionSettings';
 import { getTrainers } from '@/programs/api/trainers';
 import { appState } from '@/services/appState';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
@@ -22,8 +21,6 @@ export async function loadMemberData() {
 
   endPushMessages();
   unsubscribe = await bootstrapFirebaseNotifications();
-
-  dispatch(getNutritionSettings());
 
   await dispatch(getUserProfile());
   await dispatch(getTrainers());

@@ -1,4 +1,5 @@
 import { NavigationScreens } from '@/constants/routes';
+import { getNutritionSettings } from '@/nutrition/data/nutritionSettings';
 import { updateGuideWeekNumber } from '@/programs/api/updateGuideWeekNumber';
 import { Analytics } from '@/services/analytics/Analytics';
 import { appState } from '@/services/appState';
@@ -60,6 +61,8 @@ export async function startSession(
       }
       await introduce(loaded);
     }
+    // Not before: a member from the web has no token for the fitness API until she is introduced.
+    dispatch(getNutritionSettings());
     updateGuideWeekNumber();
   } catch (error) {
     Analytics.trackError('Initial Data Fetch Error', { error });
