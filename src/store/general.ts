@@ -5,6 +5,7 @@ import {
   APP_CONNECTIVITY_CHANGE,
   DISMISS_CONTENT_CARD,
   GET_CONTENT_DATA,
+  LOADING_STATUS,
   LOGOUT,
   NAV_COLOR_THEME,
   SAVE_CONTENT_CARD_DATA,
@@ -30,6 +31,8 @@ export type General = {
   contentCardData: ContentCard[] | null;
 };
 
+/** Opens or closes the app-wide loading box. */
+export const loadingStatus = (bool: boolean) => ({ type: LOADING_STATUS, bool }) as const;
 export const onAppConnectivityChange = (isConnected: boolean | null) =>
   ({ type: APP_CONNECTIVITY_CHANGE, payload: isConnected }) as const;
 export const setNavColorTheme = (colour: string | null) =>

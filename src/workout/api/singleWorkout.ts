@@ -1,6 +1,6 @@
 import { api } from '@/services/api/clients';
 import { path } from '@/services/api/path';
-import { LOADING_STATUS } from '@/store/actionTypes';
+import { loadingStatus } from '@/store/general';
 import type { AppDispatch } from '@/store/store';
 import { storeSingleWorkout, storeVideoWorkout } from '../state/workoutLists';
 import type { LiveWorkout, Workout } from '../types';
@@ -25,6 +25,6 @@ export const getStandardVideoWorkout = (id: Id) => async (dispatch: AppDispatch)
 /** Ends the loading box that its caller has opened. */
 export const getSingleWorkout = (id: Id) => async (dispatch: AppDispatch) => {
   const [, response] = await getStandardSingleWorkout(id);
-  dispatch({ type: LOADING_STATUS, bool: false });
+  dispatch(loadingStatus(false));
   if (response) dispatch(storeSingleWorkout(id, response.data));
 };
