@@ -1,4 +1,4 @@
-import { GuideText } from '@/constants/enums';
+import { GuideText } from '@/constants/texts';
 import { getColorForType } from '@/design/workoutTypeColours';
 import { groupInOrder, uniqBy } from '@/helpers/lists';
 import { feUnitTypeFormat } from '@/helpers/units';

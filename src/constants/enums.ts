@@ -1,9 +1,6 @@
 import { settings } from './settings';
 import type { ValueOf } from './valueOf';
 
-export * from './routes';
-export * from './texts';
-
 export const Environment = {
   DEV: 'dev',
   E2E: 'e2e',

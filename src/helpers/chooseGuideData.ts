@@ -1,5 +1,5 @@
-import { Errors } from '@/constants/enums';
 import { GuideConstants } from '@/constants/guideConstants';
+import { Errors } from '@/constants/texts';
 import { alert } from '@/platform/alert';
 import { dedupe, groupInOrder, sum } from './lists';
 import type { GuidePhase } from './programPhases';

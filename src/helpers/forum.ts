@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
-import { CommunityText } from '@/constants/enums';
 import { regex } from '@/constants/regex';
+import { CommunityText } from '@/constants/texts';
 import { type Moment, toDate } from './dates';
 import { toLower } from './texts';
 

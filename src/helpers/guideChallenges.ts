@@ -1,4 +1,5 @@
-import { ImmutableText, WorkoutTypes } from '@/constants/enums';
+import { WorkoutTypes } from '@/constants/enums';
+import { ImmutableText } from '@/constants/texts';
 import { groupInOrder } from './lists';
 import { getTrainerDisplayName, type TrainerName } from './trainers';
 import { feUnitTypeFormat } from './units';

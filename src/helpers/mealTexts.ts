@@ -1,5 +1,5 @@
 import { Constants } from '@/constants/appConstants';
-import { ButtonText, NutritionText } from '@/constants/enums';
+import { ButtonText, NutritionText } from '@/constants/texts';
 import { getMetricValueText } from './amountTexts';
 import { isMeal } from './itemKinds';
 import type { MealIngredient, NutritionMeal } from './nutritionRecords';

@@ -1,4 +1,5 @@
-import { GuideDifficulty, TrimesterFormattedLongText } from '@/constants/enums';
+import { GuideDifficulty } from '@/constants/enums';
+import { TrimesterFormattedLongText } from '@/constants/texts';
 import { feUnitTypeFormat } from './units';
 
 const shortened = (difficulty = '') => feUnitTypeFormat(difficulty.slice(0, 3));

@@ -1,4 +1,4 @@
-import { Errors } from '@/constants/enums';
+import { Errors } from '@/constants/texts';
 import { alert } from '@/platform/alert';
 import { formatPhasesForChooseGuide } from './chooseGuideData';
 import { formatDifficulties, formatDifficultyString } from './programLabels';

@@ -1,6 +1,6 @@
 import { Constants } from '@/constants/appConstants';
-import { AppStrings } from '@/constants/enums';
 import { regex } from '@/constants/regex';
+import { AppStrings } from '@/constants/texts';
 
 const { READ_LESS, READ_MORE } = AppStrings.workouts;
 

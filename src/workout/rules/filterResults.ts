@@ -1,4 +1,4 @@
-import { ExploreWorkoutsText } from '@/constants/enums';
+import { ExploreWorkoutsText } from '@/constants/texts';
 
 const { SHOW_ALL_WORKOUTS, SHOW_WORKOUTS } = ExploreWorkoutsText;
 

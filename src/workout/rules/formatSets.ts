@@ -1,6 +1,6 @@
 import { EXERCISE_TYPE, EXERCISE_GROUPING as Grouping } from '@/constants/contentModel';
-import { AppStrings } from '@/constants/enums';
 import { getExerciseTypeDisplayName } from '@/constants/exerciseConstants';
+import { AppStrings } from '@/constants/texts';
 import { numToWords } from '@/helpers/numberWords';
 import { secondsToMinutesAndSeconds } from '@/helpers/secondsToMinutesAndSeconds';
 import { counted } from '@/helpers/texts';

@@ -1,9 +1,5 @@
-import {
-  GuideText,
-  ImmutableText,
-  WorkoutListItemSubtextFormat as Subtext,
-  WorkoutsText,
-} from '@/constants/enums';
+import { WorkoutListItemSubtextFormat as Subtext } from '@/constants/enums';
+import { GuideText, ImmutableText, WorkoutsText } from '@/constants/texts';
 import { getTrainerDisplayName } from '@/helpers/trainers';
 import { feUnitTypeFormat } from '@/helpers/units';
 import type { Workout } from '../types';

@@ -1,4 +1,5 @@
-import { NavigationScreens, WeekDays } from '@/constants/enums';
+import { WeekDays } from '@/constants/enums';
+import { NavigationScreens } from '@/constants/routes';
 import type { ValueOf } from '@/constants/valueOf';
 import { type Moment, toDate } from '@/helpers/dates';
 import { TYPE_OF_WORKOUT } from '../enums';

@@ -1,4 +1,4 @@
-import { ImmutableText } from '@/constants/enums';
+import { ImmutableText } from '@/constants/texts';
 import { TYPE_OF_WORKOUT } from '../enums';
 import type { LiveWorkout, WorkoutExercise } from '../types';
 import { getMinMaxTimeForWorkout } from './listTexts';
