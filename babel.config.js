@@ -1,3 +1,4 @@
+const { indexes } = require('./tools/indexes');
 const { settingNames } = require('./tools/settings');
 
 /** Writes the build's settings into the code in place of `process.env.NAME`. */
@@ -11,14 +12,39 @@ const inlineSettings = ({ types: t }) => ({
   },
 });
 
+/** Takes a name from the file behind an index, so that whoever uses one name reads one file. */
+const directImports = ({ types: t }) => ({
+  visitor: {
+    ImportDeclaration(path) {
+      const { specifiers, source } = path.node;
+      const names = indexes[source.value];
+      const fileOf = ({ imported }) => names?.[imported?.name];
+      if (!specifiers.some(fileOf)) return;
+      path.replaceWithMultiple(
+        specifiers.map((specifier) =>
+          t.importDeclaration([specifier], t.stringLiteral(fileOf(specifier) ?? source.value)),
+        ),
+      );
+    },
+  },
+});
+
 // Phones run animations on a thread of their own, from a text of each function. A browser has no use for it.
 const animationsInBrowser = ['react-native-worklets/plugin', { omitNativeOnlyData: true }];
 
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
-  api.cache.using(() => JSON.stringify([isWeb, settingNames.map((name) => process.env[name])]));
+  // While one works on the app, an index can change under the files that use it.
+  const isRelease = api.caller((caller) => caller?.isDev === false);
+  api.cache.using(() =>
+    JSON.stringify([isWeb, isRelease, settingNames.map((name) => process.env[name])]),
+  );
   return {
     presets: [['babel-preset-expo', { web: { worklets: false, reanimated: false } }]],
-    plugins: [inlineSettings, ...(isWeb ? [animationsInBrowser] : [])],
+    plugins: [
+      inlineSettings,
+      ...(isRelease ? [directImports] : []),
+      ...(isWeb ? [animationsInBrowser] : []),
+    ],
   };
 };

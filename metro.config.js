@@ -1,16 +1,38 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { indexes } = require('./tools/indexes');
 const { settingNames } = require('./tools/settings');
 
 const config = getDefaultConfig(__dirname);
+config.transformerPath = require.resolve('./tools/transformer');
 
-// Settings are written into the code while it is transformed, so other settings need another cache.
-config.cacheVersion = JSON.stringify(settingNames.map((name) => process.env[name] ?? ''));
+// What is written into the code while it is transformed decides which cache fits.
+config.cacheVersion = JSON.stringify([indexes, settingNames.map((name) => process.env[name])]);
 
 // A module is read when something of it is first used, so a start reads no screen that it doesn't show.
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (...request) => {
   const { transform, ...options } = await getTransformOptions(...request);
   return { ...options, transform: { ...transform, inlineRequires: true } };
+};
+
+// Expo would load what two screens share at every start. This way it comes with the first screen that is fetched.
+const { customSerializer } = config.serializer;
+config.serializer.customSerializer = async (...request) => {
+  const bundle = await customSerializer(...request);
+  const files = (bundle.artifacts ?? []).filter(({ type }) => type === 'js');
+  const shared = files.find(({ filename }) => filename.includes('/__common-'));
+  if (!shared) return bundle;
+
+  const START = '__r(0);';
+  const entry = files.find(({ source }) => source.includes(`\n${START}`));
+  const withShared = `load => file => Promise.all([load('/${shared.filename}'), load(file)])`;
+  entry.source = entry.source.replace(
+    `\n${START}`,
+    `$&__loadBundleAsync = (${withShared})(__loadBundleAsync);`,
+  );
+  entry.metadata.requires = entry.metadata.requires.filter((name) => name !== shared.filename);
+  shared.metadata.isAsync = true;
+  return bundle;
 };
 
 module.exports = config;
