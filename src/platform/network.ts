@@ -9,3 +9,6 @@ configure({ reachabilityShouldRun: () => false });
  */
 export const watchConnection = (onReport: (isConnected: boolean | null) => void) =>
   addEventListener(({ isConnected }) => onReport(isConnected));
+
+/** Whether the device is connected, if it can say so without being waited for. A phone cannot. */
+export const knownConnection = (): boolean | undefined => undefined;

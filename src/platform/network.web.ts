@@ -9,3 +9,5 @@ export function watchConnection(onReport: (isConnected: boolean | null) => void)
     window.removeEventListener('offline', report);
   };
 }
+
+export const knownConnection = (): boolean | undefined => navigator.onLine;

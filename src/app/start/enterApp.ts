@@ -4,7 +4,6 @@ import { appState } from '@/services/appState';
 import { getCredendials } from '@/services/session/getCredendials';
 import { NavigationService } from '@/shell/navigation/NavigationService';
 import { startSession } from '@/shell/session/startSession';
-import { onboardingRoutes } from '../navigation/routes/onboardingRoutes';
 import { loadScreenAhead } from '../navigation/routes/registry';
 import { tabRoutes } from '../navigation/routes/tabRoutes';
 
@@ -12,7 +11,6 @@ import { tabRoutes } from '../navigation/routes/tabRoutes';
 export async function whoEnters() {
   const credential = await getCredendials();
   if (credential) loadScreenAhead(tabRoutes, NavigationScreens.DASHBOARD);
-  else loadScreenAhead(onboardingRoutes, NavigationScreens.LANDING);
   return credential;
 }
 

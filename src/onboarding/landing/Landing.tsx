@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Railroad } from '@/components/small/Railroad';
 import { useHardwareBack } from '@/components/small/useHardwareBack';
+import { useIsDrawn } from '@/components/small/useIsDrawn';
 import { useOnDidFocus } from '@/components/small/useOnDidFocus';
 import { DeviceHeight, DeviceWidth } from '@/constants/appConstants';
 import { APPLE, GOOGLE } from '@/constants/enums';
@@ -42,6 +43,7 @@ export function Landing({ navigation, route }: ScreenProps<'Landing'>) {
   const { top, bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const slides = useIntroSlides(introSlides, timestamp);
+  const isDrawn = useIsDrawn();
   const [place, setPlace] = useState(0);
   const [isLoginOpen, setLoginOpen] = useState(false);
   const [isLoggingIn, setIsLoggingIn] = useState(false);
@@ -69,7 +71,7 @@ export function Landing({ navigation, route }: ScreenProps<'Landing'>) {
       >
         <View style={styles.greeting}>
           {slides.length > 0 ? (
-            <IntroSlides slides={slides} onChange={setPlace} />
+            <IntroSlides slides={isDrawn ? slides : slides.slice(0, 1)} onChange={setPlace} />
           ) : (
             <LoadingSpinner style={styles.loading} />
           )}

@@ -1,3 +1,5 @@
+import { loadedAlready } from '@/components/small/useLoaded';
+import { Landing } from '@/onboarding/landing/Landing';
 import { later } from '../PlaceholderScreen';
 import type { Routes } from './registry';
 import { guideChallengeRoutes } from './sharedRoutes';
@@ -5,7 +7,7 @@ import { guideChallengeRoutes } from './sharedRoutes';
 /** Before and during sign-up. */
 export const onboardingRoutes: Routes = {
   Landing: {
-    screen: () => import('@/onboarding/landing/Landing').then((file) => file.Landing),
+    screen: loadedAlready(Landing),
     byLink: true,
   },
   Signup: { screen: later, byLink: true },
