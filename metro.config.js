@@ -16,6 +16,7 @@ config.transformer.getTransformOptions = async (...request) => {
 };
 
 // Expo would load what two screens share at every start. This way it comes with the first screen that is fetched.
+config.transformer.asyncRequireModulePath = require.resolve('./tools/importFile');
 const { customSerializer } = config.serializer;
 config.serializer.customSerializer = async (...request) => {
   const bundle = await customSerializer(...request);
@@ -23,15 +24,10 @@ config.serializer.customSerializer = async (...request) => {
   const shared = files.find(({ filename }) => filename.includes('/__common-'));
   if (!shared) return bundle;
 
-  const START = '__r(0);';
-  const entry = files.find(({ source }) => source.includes(`\n${START}`));
-  const withShared = `load => file => Promise.all([load('/${shared.filename}'), load(file)])`;
-  entry.source = entry.source.replace(
-    `\n${START}`,
-    `$&__loadBundleAsync = (${withShared})(__loadBundleAsync);`,
-  );
-  entry.metadata.requires = entry.metadata.requires.filter((name) => name !== shared.filename);
   shared.metadata.isAsync = true;
+  const entry = files.find(({ metadata }) => metadata.requires.includes(shared.filename));
+  entry.metadata.requires = entry.metadata.requires.filter((name) => name !== shared.filename);
+  entry.source = `globalThis.sharedFile='/${shared.filename}';${entry.source}`;
   return bundle;
 };
 
