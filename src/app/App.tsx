@@ -3,7 +3,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { PickerHost } from '@/components/pickers/PickerHost';
 import { loadFonts } from '@/design/fonts';
-import { LoadingSpinner } from '@/design/legacy/LoadingSpinner';
+import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { PRIMARY_THEME, ThemeContext } from '@/design/theme';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { ChallengeModalContext } from '@/shell/contexts/ChallengeModalContext';

@@ -1,5 +1,5 @@
-import { forumPostPinned } from '@/community/data/community';
-import type { ForumPost } from '@/community/data/ForumPost';
+import { forumPostPinned } from '@/community/state/community';
+import type { ForumPost } from '@/community/state/ForumPost';
 import type { Trainer } from '@/programs/state/people';
 import { LOGOUT } from './actionTypes';
 import { onAppConnectivityChange, storeBranchLinkData } from './general';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
+import { useAppState } from '@/components/small/useAppState';
 import { watchConnection } from '@/platform/network';
 import { isAndroid } from '@/platform/os';
-import { useAppState } from './useAppState';
 
 /** Whether the app works with its servers. What is not known counts as connected. */
 export function useConnectedFlag() {

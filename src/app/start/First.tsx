@@ -4,7 +4,7 @@ import { PosterTitle } from '@/components/small/PosterTitle';
 import { NavigationScreens } from '@/constants/routes';
 import { ButtonText, FirstScreenText } from '@/constants/texts';
 import { BUTTON_SIZE, ButtonHollow } from '@/design/buttons';
-import { LoadingSpinner } from '@/design/legacy/LoadingSpinner';
+import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { screens } from '@/design/styles/fragments/screens';
 import { FONT_SIZE } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';

@@ -1,5 +1,5 @@
 import { NavigationScreens } from '@/constants/routes';
-import type { IntroSlide } from '@/onboarding/data/introSlides';
+import type { IntroSlide } from '@/onboarding/api/introSlides';
 import { appState } from '@/services/appState';
 import { getCredendials } from '@/services/session/getCredendials';
 import { NavigationService } from '@/shell/navigation/NavigationService';

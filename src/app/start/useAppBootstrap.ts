@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getDefaultMetrics } from '@/helpers/defaultMetrics';
 import { e2eTesting } from '@/helpers/e2eTesting';
-import { getIntroSlidesUnsecure } from '@/onboarding/data/introSlides';
-import { type MaintenanceMode, setMaintenanceMode } from '@/onboarding/data/maintenanceMode';
+import { getIntroSlidesUnsecure } from '@/onboarding/api/introSlides';
+import { type MaintenanceMode, setMaintenanceMode } from '@/onboarding/state/maintenanceMode';
 import { setDefaultMetrics } from '@/services/session/defaultMetrics';
 import { useNetworkConnectivity } from '@/shell/contexts/NetworkConnectivityContext';
 import { useAppDispatch } from '@/store/hooks';

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { LogBox } from 'react-native';
+import { useAppState } from '@/components/small/useAppState';
 import { e2eTesting } from '@/helpers/e2eTesting';
 import { Analytics } from '@/services/analytics/Analytics';
 import { updateAppState } from '@/store/general';
 import { store } from '@/store/store';
-import { useAppState } from '../connectivity/useAppState';
 
 /** Starts what the whole app needs. `readyState` is true once it may show its screens. */
 export function useAppProvider() {

@@ -1,4 +1,4 @@
-import { Touchable, type TouchableProps } from '@/design/legacy/Touchable';
+import { Touchable, type TouchableProps } from '@/design/Touchable';
 
 export type CardTouchableProps = Pick<
   TouchableProps,

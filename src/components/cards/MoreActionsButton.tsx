@@ -1,6 +1,6 @@
 import { MoreActionsIcon } from '@/components/icons';
 import { CardText } from '@/constants/texts/cardText';
-import { Touchable } from '@/design/legacy/Touchable';
+import { Touchable } from '@/design/Touchable';
 import { PrimaryColour } from '@/design/theme';
 
 export type MoreActionsButtonProps = {

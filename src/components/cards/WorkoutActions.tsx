@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FavouriteButton } from '@/components/small/FavouriteButton';
 import { CardText } from '@/constants/texts/cardText';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
-import { Touchable } from '@/design/legacy/Touchable';
+import { Touchable } from '@/design/Touchable';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { MoreActionsButton, type MoreActionsButtonProps } from './MoreActionsButton';
 import { type WorkoutActionsOf, workoutActions } from './workoutActions';

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { AdvancedImage } from '@/components/images/AdvancedImage';
-import { Touchable } from '@/design/legacy/Touchable';
 import { Styles } from '@/design/styles';
+import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import type { TrainerName } from '@/helpers/trainers';
 import { feUnitTypeFormat } from '@/helpers/units';

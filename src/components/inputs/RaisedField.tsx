@@ -9,9 +9,10 @@ import {
 } from 'react-native';
 import { SlidersThinIcon } from '@/components/icons';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
-import { LoadingSpinner, TextInput, type TextInputProps } from '@/design/legacy';
-import { Touchable } from '@/design/legacy/Touchable';
+import { LoadingSpinner } from '@/design/LoadingSpinner';
+import { TextInput, type TextInputProps } from '@/design/legacy';
 import { Styles } from '@/design/styles';
+import { Touchable } from '@/design/Touchable';
 import { PrimaryColour } from '@/design/theme';
 
 const { ActiveBlue, Midnight, White } = PrimaryColour;

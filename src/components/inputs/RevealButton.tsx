@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ICON_TYPE, SvgIcons } from '@/design/icons';
-import { Touchable } from '@/design/legacy/Touchable';
+import { Touchable } from '@/design/Touchable';
 import { useTheme } from '@/design/theme';
 
 type RevealButtonProps = {

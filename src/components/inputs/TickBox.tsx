@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CheckboxTickIcon } from '@/components/icons';
-import { Touchable } from '@/design/legacy/Touchable';
+import { Touchable } from '@/design/Touchable';
 import { useTheme } from '@/design/theme';
 
 type TickBoxProps = {

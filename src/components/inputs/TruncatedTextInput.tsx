@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { BaseTextInput, type BaseTextInputProps } from '@/design/BaseTextInput';
-import { Touchable } from '@/design/legacy/Touchable';
 import { Styles } from '@/design/styles';
+import { Touchable } from '@/design/Touchable';
 import { BaseText } from '@/design/text';
 import { GraysColour, PrimaryColour } from '@/design/theme';
 

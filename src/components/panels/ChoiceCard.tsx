@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Gradient } from '@/design/legacy/Gradient';
+import { Gradient } from '@/design/Gradient';
 import { Styles } from '@/design/styles';
 
 type ChoiceCardProps = {

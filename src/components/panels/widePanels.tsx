@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AdvancedBackgroundImage } from '@/components/images/AdvancedBackgroundImage';
 import { AlternativeImageType } from '@/components/images/alternativeImages';
-import { Gradient } from '@/design/legacy/Gradient';
+import { Gradient } from '@/design/Gradient';
 import { pallette, Styles } from '@/design/styles';
 import { AppText, WEIGHT } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppModal } from '@/components/popups/AppModal';
-import { Wheel } from '@/design/legacy/Wheel';
 import { AppText, H4, WEIGHT } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
+import { Wheel } from '@/design/Wheel';
 import { trimToLimitContent } from '@/helpers/texts';
 import { hidePickerIfVisible, type PickerOptions, type PickerValue } from './activePicker';
 

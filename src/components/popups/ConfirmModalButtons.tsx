@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ButtonText } from '@/constants/texts';
 import type { ValueOf } from '@/constants/valueOf';
 import { BUTTON_SIZE, Button, ButtonHollow } from '@/design/buttons';
-import { LoadingSpinner } from '@/design/legacy/LoadingSpinner';
+import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { AppText } from '@/design/text';
 import { SPACING } from '@/design/theme';
 

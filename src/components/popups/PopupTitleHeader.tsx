@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
-import { Touchable } from '@/design/legacy/Touchable';
+import { Touchable } from '@/design/Touchable';
 import { type FONT_SIZE, H2 } from '@/design/text';
 import { useTheme } from '@/design/theme';
 

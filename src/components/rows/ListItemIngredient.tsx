@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getSpacerStyles } from '@/components/small/getSpacerStyles';
 import { ICON_SIZE, ICON_TYPE, iconLabel, SvgIcons } from '@/design/icons';
-import { Touchable } from '@/design/legacy/Touchable';
+import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Touchable } from '@/design/legacy/Touchable';
 import { Styles } from '@/design/styles';
+import { Touchable } from '@/design/Touchable';
 import { PrimaryColour } from '@/design/theme';
 import { ListItem, type ListItemProps } from './ListItem';
 

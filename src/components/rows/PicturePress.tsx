@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Touchable } from '@/design/legacy/Touchable';
+import { Touchable } from '@/design/Touchable';
 
 type PicturePressProps = {
   onPress?: () => void;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Touchable } from '@/design/legacy/Touchable';
 import { styleVariables } from '@/design/styles';
+import { Touchable } from '@/design/Touchable';
 import { SPACING } from '@/design/theme';
 
 export type RowFrameProps = {

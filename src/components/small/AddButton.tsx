@@ -1,7 +1,7 @@
 import { ButtonText } from '@/constants/texts';
 import { PlusCircleIcon } from '@/design/icons';
-import { Touchable } from '@/design/legacy/Touchable';
 import { pallette, Styles } from '@/design/styles';
+import { Touchable } from '@/design/Touchable';
 
 type AddButtonProps = { onPress?: () => void; disabled?: boolean };
 

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Touchable } from '@/design/legacy/Touchable';
 import { Styles } from '@/design/styles';
+import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import { PrimaryColour, SecondaryColour } from '@/design/theme';
 

@@ -1,6 +1,6 @@
 import { ButtonText } from '@/constants/texts';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
-import { Touchable } from '@/design/legacy/Touchable';
+import { Touchable } from '@/design/Touchable';
 import { PrimaryColour } from '@/design/theme';
 
 type FavouriteButtonProps = {

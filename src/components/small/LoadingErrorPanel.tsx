@@ -1,9 +1,10 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { RedoIcon } from '@/components/icons';
 import { ButtonText } from '@/constants/texts';
-import { LoadingSpinner, TextR } from '@/design/legacy';
-import { Touchable } from '@/design/legacy/Touchable';
+import { LoadingSpinner } from '@/design/LoadingSpinner';
+import { TextR } from '@/design/legacy';
 import { pallette, Styles } from '@/design/styles';
+import { Touchable } from '@/design/Touchable';
 
 type LoadingErrorPanelProps = {
   loading?: boolean;

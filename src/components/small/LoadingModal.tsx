@@ -1,6 +1,6 @@
 import { StatusBar } from 'react-native';
 import { AppModal } from '@/components/popups/AppModal';
-import { LoadingSpinner } from '@/design/legacy/LoadingSpinner';
+import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { pallette, Styles } from '@/design/styles';
 
 /** Covers the screen while something loads that must not be interrupted. */

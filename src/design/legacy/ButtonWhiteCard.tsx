@@ -1,10 +1,10 @@
 import { Styles } from '@/design/styles';
 import { AppText } from '@/design/text';
 import { getGradientStyleForType } from '@/design/workoutTypeColours';
-import { Gradient } from './Gradient';
+import { Gradient } from '../Gradient';
+import { Touchable } from '../Touchable';
 import { Row } from './layout';
 import type { OlderButtonProps } from './olderButton';
-import { Touchable } from './Touchable';
 
 type ButtonWhiteCardProps = Omit<OlderButtonProps, 'textStyle' | 'workoutColor'> & {
   selected?: boolean;

@@ -3,8 +3,8 @@ import { ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Styles } from '@/design/styles';
 import { PrimaryColour } from '@/design/theme';
 import { getGradientStyleForType } from '@/design/workoutTypeColours';
-import { Gradient } from './Gradient';
-import { Touchable } from './Touchable';
+import { Gradient } from '../Gradient';
+import { Touchable } from '../Touchable';
 
 export type CheckboxProps = {
   value?: boolean;

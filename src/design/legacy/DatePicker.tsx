@@ -5,10 +5,10 @@ import { ButtonText } from '@/constants/texts';
 import { Button } from '@/design/buttons';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { range } from '@/helpers/lists';
+import { Touchable } from '../Touchable';
+import { Wheel } from '../Wheel';
 import { reach, toCalendarDay, turnTo } from './calendarDay';
-import { Touchable } from './Touchable';
 import { BoldNavyMText } from './texts';
-import { Wheel } from './Wheel';
 
 type DatePickerProps = {
   /** The date it opens with. */

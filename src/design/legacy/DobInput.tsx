@@ -4,9 +4,9 @@ import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CalendarOutlineIcon } from '@/design/icons';
 import { pallette, Styles } from '@/design/styles';
+import { Touchable } from '../Touchable';
 import { DatePicker } from './DatePicker';
 import { TextInput } from './TextInput';
-import { Touchable } from './Touchable';
 import { Text } from './texts';
 
 type DobInputProps = {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Styles } from '@/design/styles';
+import { Touchable } from '../Touchable';
 import { Row } from './layout';
-import { Touchable } from './Touchable';
 
 /** How a row comes in, in milliseconds. */
 type Entrance = { duration?: number; delay?: number };

@@ -1,7 +1,7 @@
 import { AppStrings } from '@/constants/texts';
 import { AppText, WEIGHT } from '@/design/text';
 import { PrimaryColour } from '@/design/theme';
-import { Touchable } from './Touchable';
+import { Touchable } from '../Touchable';
 
 /** How hard a run should feel. */
 export const Pace = ({ pace, onPress }: { pace: number | string; onPress?: () => void }) => (

@@ -11,7 +11,7 @@ import {
 import { pallette, Styles } from '@/design/styles';
 import { BaseText } from '@/design/text/BaseText';
 import { startWindow } from '@/platform/window';
-import { Touchable } from './Touchable';
+import { Touchable } from '../Touchable';
 import { useScrollRest } from './useScrollRest';
 
 export type TabRoute = { key: string; title: string; icon?: React.ReactNode };

@@ -8,8 +8,8 @@ import {
 } from 'react-native';
 import { BaseText } from '@/design/text/BaseText';
 import { getGradientStyleForType } from '@/design/workoutTypeColours';
-import { Gradient, type GradientProps } from './Gradient';
-import { Touchable, type TouchableProps } from './Touchable';
+import { Gradient, type GradientProps } from '../Gradient';
+import { Touchable, type TouchableProps } from '../Touchable';
 
 export type OlderButtonProps = TouchableProps & {
   buttonText?: string;

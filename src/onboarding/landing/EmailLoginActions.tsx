@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { NavigationScreens } from '@/constants/routes';
 import { ButtonText } from '@/constants/texts';
 import { BUTTON_SIZE, Button } from '@/design/buttons';
-import { LoadingSpinner } from '@/design/legacy/LoadingSpinner';
+import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { AppText } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
 import { type EmailLogin, useEmailLogin } from './useEmailLogin';

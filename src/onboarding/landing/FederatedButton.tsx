@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { type ICON_TYPE, SvgIcons } from '@/design/icons';
-import { Touchable, type TouchableProps } from '@/design/legacy/Touchable';
+import { Touchable, type TouchableProps } from '@/design/Touchable';
 import { AppText, type FONT_SIZE, type WEIGHT } from '@/design/text';
 import { SPACING } from '@/design/theme';
 

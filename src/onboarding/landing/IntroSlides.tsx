@@ -5,7 +5,7 @@ import { DeviceWidth } from '@/constants/appConstants';
 import { AppText, BetterTimes, ZaravovadiText } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 import { dragByMouse } from '@/platform/dragByMouse';
-import type { IntroSlide } from '../data/introSlides';
+import type { IntroSlide } from '../api/introSlides';
 
 type IntroSlidesProps = { slides: IntroSlide[]; onChange: (place: number) => void };
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch } from '@/store/hooks';
-import { getIntroSlidesUnsecure, type IntroSlide } from '../data/introSlides';
-import { setMaintenanceMode } from '../data/maintenanceMode';
+import { getIntroSlidesUnsecure, type IntroSlide } from '../api/introSlides';
+import { setMaintenanceMode } from '../state/maintenanceMode';
 
 /**
  * The slides that greet a visitor: those at hand, or else the server's, with which the maintenance mode comes.

@@ -1,8 +1,8 @@
 import { feUnitTypeFormat } from '@/helpers/units';
-import { getMacrosData } from '@/nutrition/data/getMacrosData';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { messagingService } from '@/platform/messagingService';
 import { Analytics } from '@/services/analytics/Analytics';
+import { getMacrosData } from '@/services/profile/getMacrosData';
 import type { UserProfile } from '@/services/profile/UserProfile';
 import { setBrazeEmailPreference } from './subscriptions';
 

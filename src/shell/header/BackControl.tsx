@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { ButtonText } from '@/constants/texts';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
-import { Touchable } from '@/design/legacy/Touchable';
 import { pallette, Styles } from '@/design/styles';
+import { Touchable } from '@/design/Touchable';
 import { AppText } from '@/design/text';
 import { PrimaryColour } from '@/design/theme';
 import type { Navigation } from '@/shell/navigation/screenNavigation';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Touchable, type TouchableProps } from '@/design/legacy/Touchable';
+import { Touchable, type TouchableProps } from '@/design/Touchable';
 
 type HeaderButtonProps = TouchableProps & { 'aria-label': string };
 

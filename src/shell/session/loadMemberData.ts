@@ -1,8 +1,8 @@
-import { getMacrosData } from '@/nutrition/data/getMacrosData';
 import { getTrainers } from '@/programs/api/trainers';
 import { appState } from '@/services/appState';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { getContentData } from '@/services/profile/getContentData';
+import { getMacrosData } from '@/services/profile/getMacrosData';
 import { getUserProfile } from '@/services/profile/profile';
 import { bootstrapFirebaseNotifications } from '@/services/push/bootstrapFirebaseNotifications';
 

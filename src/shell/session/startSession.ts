@@ -1,5 +1,5 @@
 import { NavigationScreens } from '@/constants/routes';
-import { getNutritionSettings } from '@/nutrition/data/nutritionSettings';
+import { getNutritionSettings } from '@/nutrition/api/nutritionSettings';
 import { updateGuideWeekNumber } from '@/programs/api/updateGuideWeekNumber';
 import { Analytics } from '@/services/analytics/Analytics';
 import { appState } from '@/services/appState';

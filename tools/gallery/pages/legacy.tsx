@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ICON_TYPE, SvgIcons } from '@/design/icons';
+import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { Checkbox } from '@/design/legacy/Checkbox';
 import { HTMLContent } from '@/design/legacy/html/HTMLContent';
 import { ListItem } from '@/design/legacy/ListItem';
 import { Loader } from '@/design/legacy/Loader';
-import { LoadingSpinner } from '@/design/legacy/LoadingSpinner';
 import { Row } from '@/design/legacy/layout';
 import { Select } from '@/design/legacy/Select';
 import { SelfContainedCheckbox } from '@/design/legacy/SelfContainedCheckbox';

@@ -83,7 +83,7 @@ export const appRoutes: Routes = {
   PersonalBests: { screen: later, byLink: true },
   SavedWorkouts: { screen: later, byLink: true },
   Profile: {
-    screen: async () => (await import('@/profile/ProfileScreen')).ProfileScreen,
+    screen: async () => (await import('@/profile/hub/ProfileScreen')).ProfileScreen,
     byLink: true,
   },
   FullscreenWebView: { screen: later, byLink: httpsIn('url') },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Touchable } from '@/design/legacy/Touchable';
 import { Styles } from '@/design/styles';
+import { Touchable } from '@/design/Touchable';
 import { AppText, WEIGHT } from '@/design/text';
 import { PrimaryColour } from '@/design/theme';
 import { RaisedField, type RaisedFieldProps } from '../RaisedField';

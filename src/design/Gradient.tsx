@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { pallette } from '@/design/styles';
+import { pallette } from './styles';
 
 const ends = {
   vertical: { x: 0, y: 1 },

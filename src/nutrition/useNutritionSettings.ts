@@ -1,6 +1,6 @@
 import type { NutritionCalorieRange, NutritionDietType } from '@/helpers/nutritionRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getNutritionSettings, setNutritionSettings } from './nutritionSettings';
+import { getNutritionSettings, setNutritionSettings } from './api/nutritionSettings';
 
 type Report = () => void;
 

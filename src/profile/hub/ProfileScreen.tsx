@@ -13,7 +13,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { useProfileData } from '@/services/profile/useProfileData';
 import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
-import { ProfileAvatar } from './ProfileAvatar';
+import { ProfileAvatar } from '../ProfileAvatar';
 import { useLogOut } from './useLogOut';
 
 const { LOGOUT_TITLE, LOGOUT_DESCRIPTION, LOGOUT_CONFIRM, LOGOUT_DECLINE } = AppStrings.modal;

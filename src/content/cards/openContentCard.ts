@@ -4,8 +4,8 @@ import { Errors } from '@/constants/texts';
 import { alert } from '@/platform/alert';
 import { openExternal } from '@/platform/openExternal';
 import { type AppContentCardData, logContentCardClicked } from '@/services/messaging/contentCards';
-import { getNavigationScreenForAppContentCardData } from '@/services/messaging/contentCardTargets';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { getNavigationScreenForAppContentCardData } from './contentCardTargets';
 
 const mayLeaveApp = /^(https|rivazuru):\/\//i;
 

@@ -1,5 +1,5 @@
 import type { ONBOARDING_SURVEY_DISPLAY_OPTION } from '@/constants/contentModel';
-import { askContent } from './askContent';
+import { askContent } from '@/services/api/askContent';
 
 export type OnboardingSurveyAnswer = {
   id: string;

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
-import { pallette, Styles } from '@/design/styles';
-import { BaseText } from '@/design/text/BaseText';
-import { PrimaryColour } from '@/design/theme';
+import { useScrollRest } from './legacy/useScrollRest';
+import { pallette, Styles } from './styles';
 import { Touchable } from './Touchable';
-import { useScrollRest } from './useScrollRest';
+import { BaseText } from './text/BaseText';
+import { PrimaryColour } from './theme';
 
 type WheelProps = {
   /** For screen readers. */

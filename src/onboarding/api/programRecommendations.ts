@@ -1,4 +1,4 @@
-import { askContent } from './askContent';
+import { askContent } from '@/services/api/askContent';
 
 type Trainer = {
   id: number;

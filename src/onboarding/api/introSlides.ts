@@ -1,6 +1,6 @@
+import { askContent } from '@/services/api/askContent';
 import { fitnessApi } from '@/services/api/clients';
-import { askContent } from './askContent';
-import type { MaintenanceMode } from './maintenanceMode';
+import type { MaintenanceMode } from '../state/maintenanceMode';
 
 export type IntroSlide = {
   id: string;

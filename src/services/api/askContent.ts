@@ -1,4 +1,4 @@
-import { sendGraphql } from '@/services/api/sendGraphql';
+import { sendGraphql } from './sendGraphql';
 
 /** One field of the content root; undefined when the call fails or the field is empty. */
 export async function askContent<Value>(

@@ -1,12 +1,12 @@
 import { RIVAZURU_CONTENT } from '@/constants/contentModel';
 import { NavigationScreens } from '@/constants/routes';
-import { fetchMealForContentCard } from '@/nutrition/data/api/fetchMeal';
+import { fetchMealForContentCard } from '@/nutrition/api/fetchMeal';
+import type { AppContentCardData } from '@/services/messaging/contentCards';
 import {
   getSingleGuideChallengeLiveWorkout,
   getSingleLiveWorkout,
   getStandardSingleWorkout,
 } from '@/workout/api/singleWorkout';
-import type { AppContentCardData } from './contentCards';
 
 /** The call that brings the record a card of this kind points to; null when it needs none. */
 export function getHelperToFetchAppContentCardData(kind?: string) {

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { ICON_TYPE, SvgIcons } from '@/design/icons';
-import { images } from '@/design/styles/fragments/images';
-import { Flex } from './layout';
-import { Pulse } from './Pulse';
+import { ICON_TYPE, SvgIcons } from './icons';
+import { Flex } from './legacy/layout';
+import { Pulse } from './legacy/Pulse';
+import { images } from './styles/fragments/images';
 
 type LoadingSpinnerProps = {
   /** Colour channels from 0 to 1. */
