@@ -1,6 +1,6 @@
 import { forumPostPinned } from '@/community/state/community';
 import type { ForumPost } from '@/community/state/ForumPost';
-import type { Trainer } from '@/programs/state/people';
+import type { Guide, GuideChallengeRegistration, Trainer } from '@/programs/types';
 import { LOGOUT } from './actionTypes';
 import { onAppConnectivityChange, storeBranchLinkData } from './general';
 import { completeOfflineSession } from './offlineData/savedSessions';
@@ -20,7 +20,11 @@ const used = [
   exercises: { ...defaults.exercises, exercises: { 7: [{ completed: false, exercises: [] }] } },
   weeklyPlanner: { ...defaults.weeklyPlanner, currentWeek: '2025-03-03#2025-03-09' },
   people: { trainers: [{ id: 1 } as Trainer] },
-  guides: { ...defaults.guides, guides: [{ id: 1 }], userGuideChallenge: { id: 2 } },
+  guides: {
+    ...defaults.guides,
+    guides: [{ id: 1 } as Guide],
+    userGuideChallenge: { id: 2 } as GuideChallengeRegistration,
+  },
 });
 
 test('another member finds nothing of the one before, but the device and the catalogue as they were', () => {

@@ -1,47 +1,7 @@
+import type { Guide } from '@/programs/types';
 import { askContent } from '@/services/api/askContent';
 
-type Trainer = {
-  id: number;
-  first_name: string;
-  last_name: string;
-  image_profile: string | null;
-  image_onboarding: string | null;
-};
-/** A list where the program is offered at the level, else null. */
-type Offers<Level extends string> = Record<Level, string[] | null>;
-
-export type RecommendedProgram = {
-  id: number;
-  name: string;
-  description: string;
-  image: string;
-  video_preview_url: string | null;
-  video_tutorial: string | null;
-  /** In minutes. */
-  time_per_workout: number;
-  rest_day_image: string | null;
-  /** In weeks. */
-  program_duration: number;
-  program_frequency: string;
-  is_multiple_frequency: boolean;
-  difficulty_mapping: Offers<
-    | 'ALL_LEVELS'
-    | 'OPEN_LEVEL'
-    | 'BEGINNER'
-    | 'INTERMEDIATE'
-    | 'ADVANCED'
-    | 'EXPERT'
-    | 'BEGINNER_INTERMEDIATE'
-    | 'ADVANCED_EXPERT'
-  > | null;
-  is_pre_natal: boolean;
-  is_post_natal: boolean;
-  trimester_mapping: Offers<'TRIMESTER_1' | 'TRIMESTER_2' | 'TRIMESTER_3'> | null;
-  trainer: Trainer;
-  secondary_trainer: Pick<Trainer, 'id' | 'first_name' | 'last_name'> | null;
-};
-
-export type ProgramRecommendation = { id: string; isPopular: boolean; data: RecommendedProgram };
+export type ProgramRecommendation = { id: string; isPopular: boolean; data: Guide };
 
 /** The programs that suit the answers to the survey; none when the call fails. */
 export const getProgramRecommendations = async (

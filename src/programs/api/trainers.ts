@@ -1,6 +1,7 @@
 import { directRequest } from '@/services/api/directRequest';
 import type { AppDispatch } from '@/store/store';
-import { storeTrainers, type Trainer } from '../state/people';
+import { storeTrainers } from '../state/people';
+import type { Trainer } from '../types';
 
 /** Fails with the server's answer. */
 export const getTrainers = () => async (dispatch: AppDispatch) => {

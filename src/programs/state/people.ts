@@ -1,20 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { LOGOUT, STORE_TRAINERS } from '@/store/actionTypes';
-
-export type Trainer = {
-  id: number;
-  first_name: string;
-  last_name: string;
-  /** Addresses of her portrait and of the picture over her page. */
-  image_profile: string;
-  image_bio: string;
-  long_biography: string;
-  live_workouts_biography: string;
-  has_ondemand_workout: boolean;
-  program_information?: { program_description: string } | null;
-  /** Not published yet. */
-  draft?: boolean;
-};
+import { upsertById } from '@/workout/state/upsertById';
+import type { Trainer } from '../types';
 
 export type People = { trainers: Trainer[] };
 
@@ -26,11 +13,7 @@ const initialState: People = { trainers: [] };
 export const peopleReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(STORE_TRAINERS, ({ trainers }, { payload }: ReturnType<typeof storeTrainers>) => {
-      // The order of the first answer stays.
-      for (const trainer of payload) {
-        const place = trainers.findIndex(({ id }) => id === trainer.id);
-        trainers[place < 0 ? trainers.length : place] = trainer;
-      }
+      for (const trainer of payload) upsertById(trainers, trainer);
     })
     .addCase(LOGOUT, () => initialState);
 });

@@ -14,15 +14,13 @@ export function getTypeOfProgramForWorkout(workout?: ProgramFlags | null) {
   return workout?.is_guide_workout ? RIVAZURU_CONTENT.TrainerGuide : '';
 }
 
-const idOf = (program?: object | null) => (program as { id: number } | null | undefined)?.id;
-
 /** The member's registration for her program of that kind. */
 export function getProgramIdForUserWorkout(kind: string, { guides, userGuide }: RootState) {
   switch (kind) {
     case RIVAZURU_CONTENT.GuideChallenge:
-      return idOf(guides.userGuideChallenge);
+      return guides.userGuideChallenge?.id;
     case RIVAZURU_CONTENT.TrainerGuide:
-      return idOf(userGuide.userGuide);
+      return userGuide.userGuide?.id;
     case RIVAZURU_CONTENT.CompetitionChallenge:
       return undefined; // The store keeps no registration for a competition.
     default:

@@ -2,6 +2,7 @@ import { Constants } from '@/constants/appConstants';
 import { HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel';
 import { workoutCompletionTypes } from '@/constants/workoutCompletionTypes';
 import { canUseHealthKit } from '@/helpers/canUseHealthKit';
+import { updateOnLastGuideCompleted } from '@/programs/state/userGuide';
 import { HealthKitService } from '@/services/health/HealthKitService';
 import { workoutOf } from '@/store/offlineData/exerciseLog';
 import {
@@ -12,7 +13,7 @@ import {
 } from '@/store/offlineData/savedSessions';
 import type { AppDispatch, RootState } from '@/store/store';
 import { type CompletedUserWorkout, completeUserWorkout } from '../api/completeUserWorkout';
-import { getNextGuideData, updateOnLastGuideCompleted } from '../api/nextGuide';
+import { getNextGuideData } from '../api/nextGuide';
 import { sendExerciseLogs } from './exerciseLog';
 import { inTurn, type Turn } from './inTurn';
 import { completeUnplannedOnce } from './unplannedCompletion';

@@ -1,10 +1,11 @@
+import { getGuides } from '@/programs/api/guides';
 import { Analytics } from '@/services/analytics/Analytics';
 import { analyticsEvent } from '@/services/analytics/events';
 import { api } from '@/services/api/clients';
 import type { UserProfile } from '@/services/profile/UserProfile';
 import { unsentCompletions } from '@/store/offlineData/savedSessions';
 import type { AppDispatch, RootState } from '@/store/store';
-import { getChallenges, getGuides } from '../api/programLists';
+import { getChallenges } from '../api/challenges';
 import { getOtherWorkouts } from '../api/workoutLists';
 import { sendCircuits } from './circuits';
 import { sendCompletions } from './completions';
