@@ -8,7 +8,7 @@ type DataType = SampleTypeIdentifierWriteable;
 
 /** Apple Health. Only iPhones have it. */
 export const healthStore = {
-  requestPermissions: (read: string[], write: string[]) =>
+  requestPermissions: async (read: string[], write: string[]) =>
     load().requestAuthorization({ toRead: read as DataType[], toShare: write as DataType[] }),
   /** 0 never asked, 1 refused, 2 allowed. */
   writePermission: async (type: string): Promise<number> =>

@@ -50,7 +50,8 @@ export function WorkoutOverviewHeader({
           <AdvancedBackgroundImage
             url={workout.image || IMG_WORKOUT_PLACEHOLDER}
             alternative={
-              overviewHeaderImage ?? (offline ? undefined : AlternativeImageType.WORKOUT)
+              overviewHeaderImage ??
+              (offline && workout.image ? undefined : AlternativeImageType.WORKOUT)
             }
             isOffline={offline}
             offline={workout.image ? savedFileAddress(workout.image) : undefined}

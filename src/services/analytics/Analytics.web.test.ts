@@ -75,6 +75,14 @@ test('no report and no breadcrumb holds a credential', () => {
   expect(heard[3]?.args[2]).toMatchObject({ refused: { status: 401 }, self: '[circular]' });
 });
 
+test('a record is copied once, however many others share it', () => {
+  const read = jest.fn(() => 7);
+  let shared: object = Object.defineProperty({}, 'id', { get: read, enumerable: true });
+  for (let level = 0; level < 10; level++) shared = { one: shared, other: shared };
+  Analytics.trackError('Refused', shared);
+  expect(read).toHaveBeenCalledTimes(1);
+});
+
 test('end-to-end tests reach no service', async () => {
   jest.resetModules();
   jest.doMock('@/constants/settings', () => ({ settings: { CONFIG_ENV: 'e2e' } }));

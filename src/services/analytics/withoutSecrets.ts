@@ -12,17 +12,22 @@ export const textWithoutSecrets = (text: string) =>
   SECRETS_IN_TEXT.reduce((rest, secret) => rest.replace(secret, REMOVED), text);
 
 /** A copy that can leave the device: no request, no headers, no credential at any depth. */
-export function withoutSecrets(value: unknown, around: object[] = []): unknown {
+export function withoutSecrets(value: unknown, copies = new Map<object, unknown>()): unknown {
   if (typeof value === 'string') return textWithoutSecrets(value);
   if (typeof value !== 'object' || value === null) return value;
-  if (around.includes(value)) return '[circular]';
+  if (!copies.has(value)) {
+    copies.set(value, '[circular]');
+    copies.set(value, copyOf(value, copies));
+  }
+  return copies.get(value);
+}
 
-  const inside = [...around, value];
-  if (Array.isArray(value)) return value.map((item) => withoutSecrets(item, inside));
+function copyOf(value: object, copies: Map<object, unknown>) {
+  if (Array.isArray(value)) return value.map((item) => withoutSecrets(item, copies));
 
   const fields = Object.entries({ ...requestedPath(value), ...value })
     .filter(([name]) => !SECRET_FIELD.test(name))
-    .map(([name, field]) => [name, withoutSecrets(field, inside)]);
+    .map(([name, field]) => [name, withoutSecrets(field, copies)]);
   if (!(value instanceof Error || value instanceof Date)) return Object.fromEntries(fields);
 
   // Neither has its text among its fields.

@@ -17,6 +17,8 @@ export type CardRecord = {
   id: number | string;
   name?: string;
   image?: string | null;
+  /** A meal's picture. */
+  imageUrl?: string | null;
   trainer?: TrainerName | null;
   trainers?: readonly TrainerName[] | null;
   difficulty?: string | null;
@@ -67,11 +69,13 @@ export function getDataToDisplayTopPickListItem({ contentCard, extraData }: AppC
     const { title, subtitle } = contentCard.extras;
     return { image: contentCard.image, title, subTitle: subtitle };
   }
-  const { image, name, trainer } = extraData;
+  const { image, imageUrl, name, trainer } = extraData;
   const difficulty = feUnitTypeFormat(extraData.difficulty);
   return {
-    image,
+    image: image ?? imageUrl,
     title: name,
-    subTitle: `With ${trainer?.first_name ?? ''}${difficulty && ` | ${difficulty}`}`,
+    subTitle: [trainer?.first_name && `With ${trainer.first_name}`, difficulty]
+      .filter(Boolean)
+      .join(' | '),
   };
 }

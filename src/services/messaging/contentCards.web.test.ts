@@ -46,6 +46,15 @@ test('a row shows the record, or the card where there is none', () => {
   });
 });
 
+test('a meal among the rows has its picture, and no trainer', () => {
+  const extraData = { id: 'nutrition-meal-soup', name: 'Soup', imageUrl: 'soup.png' };
+  expect(getDataToDisplayTopPickListItem({ contentCard: card('a'), extraData })).toEqual({
+    image: 'soup.png',
+    title: 'Soup',
+    subTitle: '',
+  });
+});
+
 test.each([
   [{ trainers: [lina, asha], trainer: asha }, 'Lina & Asha'],
   [{ trainers: [lina] }, 'Lina Corvel'],
