@@ -55,6 +55,9 @@ export type Guide = {
   difficulties?: string[] | null;
 };
 
+/** A program that takes the place of an earlier one. Editors write what the program list does not tell. */
+export type GuideUpgrade = Guide & { access_btn_text?: string | null };
+
 /** Some weeks of a program, for one difficulty or trimester and one frequency. */
 export type GuidePhase = PhaseOffer & {
   id: number;

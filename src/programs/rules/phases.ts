@@ -1,0 +1,35 @@
+import { guideHasNoDifficulty } from '@/helpers/programPhases';
+import { sameFrequency } from '@/helpers/workoutFrequency';
+import type { Guide, GuidePhase, GuideWorkout } from '../types';
+
+/** Trimesters take the place of difficulties in a program for pregnancy. */
+export const isTrimesterAsDifficulty = (difficulty?: string | null) =>
+  !!difficulty?.startsWith('TRIMESTER_');
+
+export const filterPhasesbasedOnTrimester = (phases: readonly GuidePhase[], trimester: string) =>
+  phases.filter((phase) => phase.ppn_trimester === trimester);
+
+/** The phases that fit the choice; all of them where a program leaves nothing to choose. */
+export const checkToFilterGuidePhases = <
+  Phase extends Pick<GuidePhase, 'difficulty' | 'workout_frequency'>,
+>(
+  guide: Partial<Pick<Guide, 'is_multiple_frequency'>> | null | undefined,
+  phases: readonly Phase[],
+  difficulty: string | null | undefined,
+  frequency: string,
+) =>
+  guide?.is_multiple_frequency || guideHasNoDifficulty(phases)
+    ? [...phases]
+    : phases.filter(
+        (phase) =>
+          phase.difficulty === difficulty && sameFrequency(phase.workout_frequency, frequency),
+      );
+
+/** The workouts of some phases; undefined while one of them has none. */
+export function workoutsOfPhases(
+  phases: readonly Pick<GuidePhase, 'id'>[],
+  workouts: readonly GuideWorkout[] = [],
+) {
+  const byPhase = phases.map(({ id }) => workouts.filter(({ parent }) => parent.phaseId === id));
+  return byPhase.every((found) => found.length > 0) ? byPhase.flat() : undefined;
+}
