@@ -7,6 +7,7 @@ export const GuideText = {
   Gym: 'Gym',
   Home: 'Home',
   CHOOSE_GUIDE_BTN: 'Choose this program',
+  WEEKS_ADDED: 'New phase workouts have been successfully added to your planner.',
   SET_AS_FIRST_WORKOUT: 'Set as first workout',
   VIEW_GUIDE_BTN: 'View Program',
   REQUIRED_EQUIPMENT: 'Required Equipment',

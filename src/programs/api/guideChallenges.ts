@@ -1,0 +1,102 @@
+import {
+  groupGuideChallengeUserWorkouts,
+  groupGuideChallengeWorkouts,
+} from '@/helpers/guideChallenges';
+import { getConditionalRequestParams } from '@/helpers/requestParams';
+import { api } from '@/services/api/clients';
+import { path } from '@/services/api/path';
+import { TrackingServices } from '@/services/customerData/TrackingServices';
+import { ApiError } from '@/services/profile/ApiError';
+import type { AppDispatch } from '@/store/store';
+import type { UserWorkout, Workout } from '@/workout/types';
+import {
+  storeGuideChallengeWorkouts,
+  storePlannedChallenges,
+  storeUserGuideChallenge,
+  storeUserGuideChallengeWorkouts,
+  userGuideChallengeQuit,
+} from '../state/guides';
+import type { GuideChallenge, GuideChallengeRegistration } from '../types';
+
+const CHALLENGES = '/workouts/guide-challenges/';
+const REGISTRATIONS = `${CHALLENGES}registrations/`;
+
+/** Loads the guide challenges. */
+export const getPlannedChallenges = () => async (dispatch: AppDispatch) => {
+  const result = await api.fetch<GuideChallenge[] | null>(CHALLENGES);
+  const [, response] = result;
+  if (response?.data?.length) dispatch(storePlannedChallenges(response.data));
+  return result;
+};
+
+/** Loads the workouts of a challenge as it is offered with a choice. */
+export const getWorkoutsForGuideChallenge =
+  (id: number, difficulty?: string | null, frequency?: string | null) =>
+  async (dispatch: AppDispatch) => {
+    const result = await api.fetch<Workout[] | null>(`${CHALLENGES}workouts/`, {
+      payload: { guide_challenge: id, ...choice(difficulty, frequency) },
+    });
+    const [, response] = result;
+    if (response?.data) {
+      dispatch(storeGuideChallengeWorkouts(id, groupGuideChallengeWorkouts(response.data)));
+    }
+    return result;
+  };
+
+/** Loads the challenge that the member takes part in; null when there is none or the request fails. */
+export const getUserGuideChallenge = () => async (dispatch: AppDispatch) => {
+  const [, response] = await api.fetch<GuideChallengeRegistration[] | null>(REGISTRATIONS);
+  const registration = response?.data?.[0];
+  if (!registration) return null;
+  TrackingServices.Mparticle.setTrackingPropsForUserGuideChallenge(registration);
+  dispatch(storeUserGuideChallenge(registration));
+  return registration;
+};
+
+/** Loads what is planned of the member's challenge. */
+export const getUserGuideChallengeWorkouts =
+  (registrationId: number) => async (dispatch: AppDispatch) => {
+    const [, response] = await api.fetch<UserWorkout[] | null>(
+      path`/workouts/guide-challenges/registrations/${registrationId}/user_workouts/`,
+    );
+    if (response?.data) {
+      dispatch(storeUserGuideChallengeWorkouts(groupGuideChallengeUserWorkouts(response.data)));
+    }
+  };
+
+/** Joins a challenge, in the place of a running one. Her program can wait until its end. */
+export const registerToGuideChallenge =
+  (
+    challenge: GuideChallenge,
+    moveProgram: boolean,
+    startDate?: string | null,
+    difficulty?: string | null,
+    frequency?: string | null,
+  ) =>
+  async (dispatch: AppDispatch) => {
+    const [error, response] = await api.fetch<GuideChallengeRegistration | null>(REGISTRATIONS, {
+      method: 'post',
+      payload: {
+        guide_challenge: challenge.id,
+        to_move_user_guide_workouts: moveProgram,
+        ...choice(difficulty, frequency),
+        ...getConditionalRequestParams({ start_date: startDate }),
+      },
+    });
+    if (!response?.data) return [error ?? response ?? new ApiError(), null] as const;
+    dispatch(storeUserGuideChallenge({ ...response.data, guide_challenge: challenge }));
+    return [null, response] as const;
+  };
+
+/** Gives the error alone, which is null when she has left the challenge. */
+export const quitUserGuideChallenge = (registrationId: number) => async (dispatch: AppDispatch) => {
+  const [error, response] = await api.fetch(
+    path`/workouts/guide-challenges/registrations/${registrationId}/unregister/`,
+    { method: 'post' },
+  );
+  if (response) dispatch(userGuideChallengeQuit());
+  return [error] as const;
+};
+
+const choice = (difficulty?: string | null, workout_frequency?: string | null) =>
+  getConditionalRequestParams({ difficulty, workout_frequency });

@@ -1,0 +1,27 @@
+import { api } from '@/services/api/clients';
+import type { AppDispatch } from '@/store/store';
+import { setGuideTutorialVideoWatched, storeGuideTutorialVideosWatched } from '../state/guides';
+
+const TUTORIAL_VIDEOS = '/users/guide-tutorial-videos';
+
+/** Loads which programs' tutorials the member has watched. */
+export const getGuideTutorialVideosWatched = () => async (dispatch: AppDispatch) => {
+  const [, response] = await api.fetch<{ guide?: number | null; watched: boolean }[] | null>(
+    TUTORIAL_VIDEOS,
+  );
+  if (!response?.data?.length) return;
+  const watched = response.data.flatMap((video) =>
+    video.guide && video.watched ? [[video.guide, true]] : [],
+  );
+  dispatch(storeGuideTutorialVideosWatched(Object.fromEntries(watched)));
+};
+
+/** Fails when the request does. */
+export const guideTutorialVideoWatched = (guide: number) => async (dispatch: AppDispatch) => {
+  const [error, response] = await api.fetch(TUTORIAL_VIDEOS, {
+    method: 'post',
+    payload: { guide, watched: true },
+  });
+  if (!response) throw error;
+  dispatch(setGuideTutorialVideoWatched(guide));
+};

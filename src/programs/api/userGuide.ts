@@ -1,0 +1,124 @@
+import { getISODay } from 'date-fns/getISODay';
+import { HTTP_STATUS_CODE_BAD_REQUEST, HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel';
+import { GuideText } from '@/constants/texts';
+import { dayText, toDate } from '@/helpers/dates';
+import { alert } from '@/platform/alert';
+import { messagingService } from '@/platform/messagingService';
+import { Analytics } from '@/services/analytics/Analytics';
+import { analyticsEvent } from '@/services/analytics/events';
+import type { ApiFailure } from '@/services/api/ApiClient';
+import { api } from '@/services/api/clients';
+import { requireConnection } from '@/services/api/requireConnection';
+import { TrackingServices } from '@/services/customerData/TrackingServices';
+import { setGuideAttributeForBraze } from '@/services/messaging/attributes';
+import { ApiError } from '@/services/profile/ApiError';
+import { getCurrentGuideWeek } from '@/services/profile/getCurrentGuideWeek';
+import { updateUserProfile } from '@/services/profile/profile';
+import type { AppDispatch, RootState } from '@/store/store';
+import { isFetchingUserGuide, userGuideLoaded } from '../state/userGuide';
+import type { UserGuide, UserGuideRequest } from '../types';
+import { reportTrainerOnce } from './reportTrainerOnce';
+
+const USER_GUIDE = '/users/guide/';
+
+/**
+ * Loads the member's program, or takes it from the store on request. With her e-mail address it also tells the outside
+ * services who her trainer is, once.
+ */
+export const getUserGuide = (email?: string | null, useStored = false) =>
+  requireConnection(async (dispatch, getState) => {
+    const { userGuide: stored } = getState().userGuide;
+    if (useStored && stored) return stored;
+
+    dispatch(isFetchingUserGuide(true));
+    const [error, response] = await api.fetch<UserGuide | null>(USER_GUIDE);
+    const userGuide = response?.data;
+    if (response || hasNoProgram(error)) dispatch(storeUserGuide(userGuide ?? null));
+    else dispatch(isFetchingUserGuide(false));
+    if (email && userGuide) reportTrainerOnce(email, userGuide.guide.trainer);
+    refreshWeek(dispatch);
+    return userGuide;
+  });
+
+const hasNoProgram = (error: ApiFailure | null) =>
+  (error?.status === HTTP_STATUS_CODE_NOT_FOUND ||
+    error?.status === HTTP_STATUS_CODE_BAD_REQUEST) &&
+  (error.data as { detail?: string } | null)?.detail === 'User has no guide.';
+
+/** Sets the member's program in the place of the former one. Fails when the request does. */
+export const setUserGuide =
+  (wish: UserGuideRequest) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    const [error, response] = await api.fetch<UserGuide | null>(USER_GUIDE, {
+      method: 'post',
+      payload: wish,
+    });
+    const userGuide = response?.data;
+    if (!userGuide) {
+      Analytics.trackError('SET_USER_GUIDE_FAILURE', error);
+      throw error ?? new ApiError();
+    }
+
+    const former = getState().userGuide.userGuide?.guide;
+    quietly(() => {
+      setGuideAttributeForBraze(userGuide);
+      messagingService.logCustomEvent(analyticsEvent.NEW_GUIDE_SELECTED, {
+        'New Guide Name': userGuide.guide.name,
+        'Old Guide Name': former?.name ?? 'None',
+      });
+    });
+    // Her planner's weeks begin on the program's first weekday.
+    const week_start_day = getISODay(toDate(wish.start_date));
+    dispatch(updateUserProfile({ week_start_day })).catch(() => {});
+    dispatch(storeUserGuide(userGuide));
+    refreshWeek(dispatch);
+    return response;
+  };
+
+/** Puts the weeks of the program's next phase into her planner. Fails when the request does. */
+export const refreshUserGuide = () => async (dispatch: AppDispatch) => {
+  const [error, response] = await api.fetch<UserGuide | null>(`${USER_GUIDE}refresh-guide/`, {
+    method: 'post',
+  });
+  if (!response?.data) throw error ?? new ApiError();
+  alert('', GuideText.WEEKS_ADDED);
+  dispatch(storeUserGuide(response.data));
+  refreshWeek(dispatch);
+};
+
+/** Moves a missed workout of her program to today, and all that follow it as far. */
+export const shiftUserGuideForward = (userWorkoutId: number) => async () => {
+  await api.fetch(`${USER_GUIDE}reset-workouts-to-date/`, {
+    method: 'post',
+    payload: { reset_to_date: dayText(Date.now()), starting_user_workout: userWorkoutId },
+  });
+};
+
+/** The action that stores her program, after the outside services have heard of it. */
+export function storeUserGuide(userGuide: UserGuide | null) {
+  if (userGuide?.guide) {
+    quietly(() => {
+      TrackingServices.Mparticle.setTrackingPropsForUserGuide(userGuide);
+      const properties = {
+        'Guide Name': userGuide.guide.name,
+        'Guide Frequency': userGuide.workout_frequency,
+        'Guide Difficulty': userGuide.difficulty,
+      };
+      Analytics.set(properties);
+      Analytics.registerSuperProperties(properties);
+    });
+  }
+  return userGuideLoaded(userGuide);
+}
+
+/** An outside service that fails takes nothing from her. */
+function quietly(report: () => void) {
+  try {
+    report();
+  } catch (error) {
+    Analytics.trackError('ERROR_REPORTING_PROGRAM', error);
+  }
+}
+
+const refreshWeek = (dispatch: AppDispatch) => {
+  dispatch(getCurrentGuideWeek()).catch(() => {});
+};
