@@ -11,12 +11,20 @@ const timesPerWeek = new Map<string, number>([
   [frequency.FIVE_TIMES_PER_WEEK, 5],
 ]);
 
+/** The compiler then lets the table be asked with any text, as the server sends them. */
+const byAnyName = <Names extends object>(names: Names) =>
+  names as Names & Partial<Record<string, string>>;
+
 export const GuideConstants = {
   frequency,
-  frequencyOrdering: ['THREE_TIMES_PER_WEEK', 'FOUR_TIMES_PER_WEEK', 'FIVE_TIMES_PER_WEEK'],
+  frequencyOrdering: [
+    'THREE_TIMES_PER_WEEK',
+    'FOUR_TIMES_PER_WEEK',
+    'FIVE_TIMES_PER_WEEK',
+  ] as readonly string[],
   convertFrequencyToNumber: (key: string) => timesPerWeek.get(key.toLowerCase()) ?? null,
 
-  difficulty: {
+  difficulty: byAnyName({
     BEGINNER: 'Beginner',
     INTERMEDIATE: 'Intermediate',
     ADVANCED: 'Advanced',
@@ -25,7 +33,7 @@ export const GuideConstants = {
     INTERMEDIATE_ADVANCED: 'Int - Adv',
     ADVANCED_EXPERT: 'Adv - Exp',
     ALL_LEVELS: 'All Levels',
-  },
+  }),
   difficultyOrdering: [
     'BEGINNER',
     'INTERMEDIATE',
@@ -35,7 +43,7 @@ export const GuideConstants = {
     'INTERMEDIATE_ADVANCED',
     'ADVANCED_EXPERT',
     'ALL_LEVELS',
-  ],
+  ] as readonly string[],
   /** By the names that the groups of the challenge list show. */
   challengeOrder: ['Beginner', 'Intermediate', 'Advanced', 'Beg - Int', 'Int - Adv', 'Adv - Exp'],
 
@@ -48,12 +56,12 @@ export const GuideConstants = {
     ILOR: 'ilor',
   },
   /** Each trainer's greeting, by its file name among the app's videos. */
-  trainerVideos: {
+  trainerVideos: byAnyName({
     derud: 'derud.mp4',
     devuru: 'devuru.mp4',
     coria: 'coria.mp4',
     pell: 'pell.mp4',
     nevra: 'nevra.mp4',
     ilor: 'ilor.mp4',
-  },
+  }),
 } as const;

@@ -20,8 +20,8 @@ export function formatPhasesForChooseGuide<Phase extends GuidePhase>(
   phases: readonly Phase[],
   guide: { is_multiple_frequency?: boolean },
 ) {
-  const trimesters = phases.flatMap((phase) => phase.ppn_trimester ?? []);
-  if (trimesters.length !== 0 && trimesters.length !== 3) {
+  const inTrimesters = phases.filter((phase) => phase.ppn_trimester);
+  if (inTrimesters.length !== 0 && inTrimesters.length !== 3) {
     alert(Errors.ERROR, Errors.GENERIC);
     return undefined;
   }
@@ -46,10 +46,23 @@ export function formatPhasesForChooseGuide<Phase extends GuidePhase>(
     ]),
     phases,
     totalOptionalPhases: phases.filter((phase) => phase.is_optional).length,
-    ...(trimesters.length > 0 && {
-      trimesters: phases.map((phase) => phase.ppn_trimester),
-      trimesters_frequencies: phases.map((phase) => phase.workout_frequency),
+    ...(inTrimesters.length > 0 && {
+      trimesters: inTrimesters.flatMap((phase) => phase.ppn_trimester ?? []),
+      trimesters_frequencies: inTrimesters.map((phase) => phase.workout_frequency),
     }),
   };
 }
 export type ChooseGuideData = NonNullable<ReturnType<typeof formatPhasesForChooseGuide>>;
+
+/** The button that confirms a program waits for each choice that is offered, and for one of the three flags. */
+export const disableCustomiseProgram = (
+  firstFlag: boolean,
+  secondFlag: boolean,
+  offer: Pick<ChooseGuideData, 'difficulties' | 'frequencies'>,
+  difficulty: string | null | undefined,
+  frequency: string | null | undefined,
+  thirdFlag: boolean,
+) =>
+  (offer.difficulties.length > 0 && !difficulty) ||
+  (offer.frequencies.length > 0 && !frequency) ||
+  !(firstFlag || secondFlag || thirdFlag);

@@ -1,4 +1,4 @@
-import type { ContentItemKeys, ContentItemNames } from '@/constants/enums';
+import type { ContentItemKeys } from '@/constants/enums';
 
 export type ContentEntry = {
   name: string;
@@ -12,9 +12,9 @@ export type ContentData = Record<string, ContentEntry[] | undefined>;
 
 export const getContentDataForKeyByName = (
   key: ContentItemKeys | 'hours' | 'sub_header',
-  name: ContentItemNames,
+  name: string,
   contentData: ContentData = {},
 ) => contentData[key]?.find((entry) => entry.name === name);
 
-export const getImageClassFromContentData = (contentData: ContentData, name: ContentItemNames) =>
+export const getImageClassFromContentData = (contentData: ContentData, name: string) =>
   contentData.image?.find((entry) => entry.name === name);

@@ -67,3 +67,6 @@ export function isValidDataForCreatingIngredient(ingredient: {
     .join('');
   return { error: message !== '', message };
 }
+
+/** Members see what could stand in place of an ingredient, but cannot change it. */
+export const canUpdateAltIngredients = (_routeOrigin?: string) => false;

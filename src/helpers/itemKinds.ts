@@ -13,6 +13,9 @@ export const isIngredient = idHolds(NUTRITION_TAB_DOCUMENT_TYPE.Ingredient);
 export const isUserCreatedIngredient = (item?: Ingredient | MealIngredient | WithId | null) =>
   idHolds('user.')(item && 'ingredient' in item ? item.ingredient : item);
 
-/** Whether a line of a recipe is a verified meal instead of an ingredient. */
+/** Records of the REST API name who made them. */
+export const isCreatedByUser = (record?: { created_by?: unknown } | null) => !!record?.created_by;
+
+/** Whether a line of a recipe is a recipe itself instead of an amount of an ingredient. */
 export const isMeal = (item?: MealIngredient | NutritionMeal | null): item is NutritionMeal =>
-  !!item && 'id' in item && isMealAsCyorIngredient(item) && item.dietType !== null;
+  !!item && !('ingredient' in item);

@@ -7,6 +7,7 @@ import {
   minBy,
   reorderOnName,
   uniqBy,
+  uniqueFilter,
 } from './lists';
 
 const byKey = ({ key }: { key: number }) => key;
@@ -22,6 +23,7 @@ const places = (found: { at: number }[]) => found.map(({ at }) => at);
 test('the first of each key stays, in its place', () => {
   expect(places(uniqBy(items, byKey))).toEqual([0, 1, 4]);
   expect(places(differenceBy(items, [{ key: 3, at: 9 }], byKey))).toEqual([1, 3, 4]);
+  expect([3, 1, 3, 2, 1].filter(uniqueFilter)).toEqual([3, 1, 2]);
   expect(dedupe([3, 1, 3, 2, 1, '1', Number.NaN, Number.NaN])).toEqual([3, 1, 2, '1', Number.NaN]);
 });
 

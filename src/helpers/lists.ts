@@ -3,6 +3,10 @@ type KeyOf<Item, Key = unknown> = (item: Item) => Key;
 /** Each distinct value once, where it first stood. */
 export const dedupe = <Value>(values: readonly Value[]) => [...new Set(values)];
 
+/** For `filter`: as `dedupe`. */
+export const uniqueFilter = <Value>(value: Value, index: number, values: readonly Value[]) =>
+  values.indexOf(value) === index;
+
 /** The first item of each key. */
 export function uniqBy<Item>(items: readonly Item[], keyOf: KeyOf<Item>) {
   const firsts = new Map<unknown, Item>();

@@ -52,3 +52,24 @@ export type NutritionMeal = {
   totalCarbs: number;
   totalFat: number;
 };
+
+/** For a day: in kilocalories, the others in grams. */
+export type MacroTargets = { calories: number; fat: number; carbs: number; protein: number };
+
+/** What the member told the calorie calculator, and what it found. This device keeps it. */
+export type MacrosRecord = {
+  /** Her answers as she left them. A choice is a list with one entry. */
+  profile: {
+    weight?: string;
+    /** Kilograms until she chooses. */
+    weightUnit?: 'kg' | 'lb';
+    feet?: number[];
+    inches?: number[];
+    goal?: string[];
+    activityLevel?: string[];
+  };
+  macros: MacroTargets;
+  /** Her diet at that time. */
+  diet?: NutritionDietType | null;
+  calories: number;
+};

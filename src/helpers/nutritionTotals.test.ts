@@ -42,6 +42,7 @@ test('a meal within a meal adds its four totals', () => {
   const soup = {
     id: 'nutrition-meal-soup',
     name: 'Soup',
+    dietType: null,
     totalCalories: 300,
     totalProtein: 20,
     totalCarbs: 30,

@@ -1,6 +1,6 @@
 import { Errors } from '@/constants/texts';
 import { alert } from '@/platform/alert';
-import { formatPhasesForChooseGuide } from './chooseGuideData';
+import { disableCustomiseProgram, formatPhasesForChooseGuide } from './chooseGuideData';
 import { formatDifficulties, formatDifficultyString } from './programLabels';
 import {
   type GuidePhase,
@@ -90,7 +90,8 @@ describe('what a program offers', () => {
   test('three trimesters are offered, two are a fault that the member hears of', () => {
     const trimesters = ['TRIMESTER_1', 'TRIMESTER_2', 'TRIMESTER_3'];
     const prenatal = trimesters.map((ppn_trimester) => aPhase({ ppn_trimester }));
-    expect(formatPhasesForChooseGuide(prenatal, {})).toMatchObject({
+    const afterBirth = aPhase({ workout_frequency: FOUR });
+    expect(formatPhasesForChooseGuide([afterBirth, ...prenatal], {})).toMatchObject({
       trimesters,
       trimesters_frequencies: [THREE, THREE, THREE],
     });
@@ -98,6 +99,21 @@ describe('what a program offers', () => {
     expect(formatPhasesForChooseGuide([...prenatal.slice(1), aPhase()], {})).toBeUndefined();
     expect(alert).toHaveBeenCalledWith(Errors.ERROR, Errors.GENERIC);
   });
+});
+
+const offer = { difficulties: ['BEGINNER'], frequencies: [THREE] };
+const noChoice = { difficulties: [], frequencies: [] };
+
+test.each([
+  ['everything is chosen', offer, 'BEGINNER', THREE, true, false],
+  ['a difficulty is missing', offer, null, THREE, true, true],
+  ['a frequency is missing', offer, 'BEGINNER', null, true, true],
+  ['there is nothing to choose', noChoice, null, null, true, false],
+  ['no flag is set', noChoice, null, null, false, true],
+])('confirming a program when %s', (_when, choices, difficulty, frequency, flag, isDisabled) => {
+  expect(disableCustomiseProgram(false, flag, choices, difficulty, frequency, false)).toBe(
+    isDisabled,
+  );
 });
 
 test('labels', () => {

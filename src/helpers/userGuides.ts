@@ -11,9 +11,9 @@ export function getTotalWithHomeWorkouts(program: ProgramDays) {
   };
 }
 
-/** A member's programs, those of the same workout together. */
+/** A member's planned workouts by the program week they belong to. */
 export const formatUserGuideData = <
-  Entry extends { id: string | number; parent_workout_name: string },
+  Entry extends { id: string | number; parent_workout_name?: string },
 >(
   entries: readonly Entry[] = [],
 ) =>

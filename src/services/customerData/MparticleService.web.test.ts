@@ -106,10 +106,10 @@ test('body data is told whole or not at all, the diet always', async () => {
   const profile = {
     activityLevel: ['Active'],
     goal: ['Lose weight'],
-    feet: ['5'],
-    inches: ['11'],
+    feet: [5],
+    inches: [11],
     weight: '60.5',
-    weightUnit: 'kg',
+    weightUnit: 'kg' as const,
   };
   await service.identifyUser({ id: 7, email: ada.email });
   await settled();

@@ -1,5 +1,6 @@
 import { differenceInYears } from 'date-fns/differenceInYears';
 import { toDate } from '@/helpers/dates';
+import type { MacrosRecord } from '@/helpers/nutritionRecords';
 import { getTrainerFullName, type TrainerName } from '@/helpers/trainers';
 import { RESERVED_ATTRIBUTES, USER_ATTRIBUTE_VALUES, USER_ATTRIBUTES } from './names';
 
@@ -80,15 +81,7 @@ export function memberChallengeAttributes(plan: MemberChallengePlan) {
   };
 }
 
-export type CalorieRecord = {
-  profile?: {
-    activityLevel?: readonly string[];
-    goal?: readonly string[];
-    feet?: readonly (string | number)[];
-    inches?: readonly (string | number)[];
-    weight?: string | number;
-    weightUnit?: string;
-  } | null;
+export type CalorieRecord = Partial<Pick<MacrosRecord, 'profile'>> & {
   calorieRange?: string | number | null;
   dietType?: string | null;
 };

@@ -17,7 +17,7 @@ export type UserProfile = {
   marketing_emails: boolean;
   default_metric_unit: MeasurementSystem;
   /** Her units for amounts of ingredients. */
-  default_unit_type: string;
+  default_unit_type: MeasurementSystem;
   num_notifications: number;
   /** Ids of workouts. */
   favourite_workouts: number[];

@@ -57,3 +57,6 @@ const previewedGroupings: unknown[] = [
 export const shouldDisplayGroupPreview = (exercise?: InGroup | null) =>
   !!exercise?.workout_group?.optional ||
   previewedGroupings.includes(exercise?.workout_group?.grouping_type);
+
+/** Whole workouts are no circuits any more, only groups of them are. */
+export const isCircuitWorkout = (_workout?: unknown) => false;

@@ -2,6 +2,10 @@ import { formatSets, type SetSummary, summariseSets } from './formatSets';
 
 const reps = (...counts: number[]) => counts.map((count) => ({ reps: count }));
 const times = (...seconds: number[]) => seconds.map((time) => ({ time }));
+const withOwnTime = (active_time: number) => ({
+  active_time,
+  workout_group: { use_workout_exercise_times: true },
+});
 
 test.each<[string, SetSummary]>([
   ['3 Sets | 12 Reps Each Side', { sets: reps(12, 12, 12), requiresBothSides: true }],
@@ -26,12 +30,14 @@ test.each<[string, SetSummary]>([
   ['5 REPS', { sets: reps(5, 3), grouping: 'REP_MAX' }],
   ['0 Set | ', { sets: [], grouping: 'REP_MAX' }],
   ['1 Set | Max Reps', { sets: times(60), grouping: 'BENCHMARK_REPS', asMaxReps: true }],
+  ['1 Set | 45 Seconds', { sets: times(60), workoutExercise: withOwnTime(45) }],
   [
-    '1 Set | 45 Seconds',
-    {
-      sets: times(60),
-      workoutExercise: { active_time: 45, workout_group: { use_workout_exercise_times: true } },
-    },
+    '2 Sets | 12, 10 Reps 45 Seconds (Pyramid-Set)',
+    { sets: reps(12, 10), exerciseType: 'PYRAMID_SET', workoutExercise: withOwnTime(45) },
+  ],
+  [
+    '2 Sets | 45 Seconds (Pyramid-Set)',
+    { sets: times(60, 30), exerciseType: 'PYRAMID_SET', workoutExercise: withOwnTime(45) },
   ],
 ])('%s', (text, summary) => {
   expect(summariseSets(summary)).toBe(text);
@@ -56,7 +62,7 @@ test.each<[string, Partial<SetSummary>]>([
 });
 
 test('all values in a row', () => {
-  const exercise = { active_time: 20, workout_group: { use_workout_exercise_times: true } };
+  const exercise = withOwnTime(20);
   expect(
     formatSets([{}], 'SUPERSET', true, true, 1, true, 0, true, true, 'ROUNDS', 3, false, exercise),
   ).toBe('ROUND TWO  | 20 Seconds Second Side (Super-Set)');

@@ -59,19 +59,27 @@ function repsText({ sets, exerciseType, grouping }: SetSummary) {
   return grouping === Grouping.Ladders ? ladderText(sets) : getRepsToDisplayFromSet(sets[0]);
 }
 
-function timeText({ sets, grouping, asMaxReps, workoutExercise }: SetSummary) {
-  const usesOwnTime = workoutExercise?.workout_group?.use_workout_exercise_times;
-  if (!sets[0]?.time && !usesOwnTime) return '';
+/** In some groups the time stands with the exercise, whatever its sets say. */
+const hasOwnTime = ({ workoutExercise }: SetSummary) =>
+  !!workoutExercise?.workout_group?.use_workout_exercise_times;
+
+function timeText(summary: SetSummary) {
+  const { sets, grouping, asMaxReps, workoutExercise } = summary;
+  if (!sets[0]?.time && !hasOwnTime(summary)) return '';
   if (grouping === Grouping.BenchmarkReps && asMaxReps) return 'Max Reps';
-  const total = (usesOwnTime ? workoutExercise.active_time : sets[0]?.time) ?? 0;
+  const total = (hasOwnTime(summary) ? workoutExercise?.active_time : sets[0]?.time) ?? 0;
   const { minutes, seconds } = secondsToMinutesAndSeconds(total);
   return [minutes && counted(minutes, MINUTE), seconds && counted(seconds, SECOND)]
     .filter(Boolean)
     .join(' ');
 }
 
-function pyramidText({ sets }: SetSummary) {
-  if (!sets[0]?.time) return sets.length ? `${repsOf(sets)} Reps` : '';
+function pyramidText(summary: SetSummary) {
+  const { sets } = summary;
+  if (!sets[0]?.time || hasOwnTime(summary)) {
+    const reps = sets.some((set) => set.reps) && `${repsOf(sets)} Reps`;
+    return [reps, timeText(summary)].filter(Boolean).join(' ');
+  }
   const minutes = sets.map(({ time }) => Math.floor((time ?? 0) / 60) || '');
   return `${minutes.join(', ')} ${MINUTES}`;
 }

@@ -63,7 +63,7 @@ test('days with something to do', () => {
 });
 
 test('a workout goes to the days that were marked for it', () => {
-  const workout = { id: 7 };
+  const workout = 7;
   const marks = { '2026-03-02': {}, '2026-03-03': { locked: true }, '2026-03-04': {} };
   expect(processMarkedDatesForWorkout(marks, workout)).toEqual([
     { date: '2026-03-02', workout },

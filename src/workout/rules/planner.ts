@@ -1,9 +1,8 @@
 import { WeekDays } from '@/constants/enums';
 import { NavigationScreens } from '@/constants/routes';
-import type { ValueOf } from '@/constants/valueOf';
 import { type Moment, toDate } from '@/helpers/dates';
 import { TYPE_OF_WORKOUT } from '../enums';
-import type { UserWorkout, Workout } from '../types';
+import type { UserWorkout } from '../types';
 
 type Flags<Flag extends keyof UserWorkout> = Partial<Pick<UserWorkout, Flag>> | null;
 
@@ -66,13 +65,16 @@ export const filterPlannerWorkoutsToOrder = (entries: readonly UserWorkout[]) =>
 /** The days that the member has marked in the calendar for a workout. Locked ones were planned before. */
 export const processMarkedDatesForWorkout = (
   markedDates: Record<string, { locked?: boolean }> | null | undefined,
-  workout: Workout,
+  workout: number,
 ) =>
   Object.entries(markedDates ?? {})
     .filter(([, mark]) => !mark.locked)
     .map(([date]) => ({ date, workout }));
 
-const routes = new Map<string | undefined, ValueOf<typeof NavigationScreens>>([
+const routes = new Map<
+  string | undefined,
+  'WorkoutOverview' | 'OnDemandOverview' | 'VideoWorkoutScreen'
+>([
   [TYPE_OF_WORKOUT.StandardWorkout, NavigationScreens.WORKOUT_OVERVIEW],
   [TYPE_OF_WORKOUT.LiveWorkout, NavigationScreens.ON_DEMAND_OVERVIEW],
   [TYPE_OF_WORKOUT.GuideChallenge, NavigationScreens.ON_DEMAND_OVERVIEW],
