@@ -46,7 +46,6 @@ export const lowerBody: ProgramSession = {
       reps('hipThrust', 12, { sets: dose.sets, weight: dose.kilos(30) }),
     ),
     finisher(seconds('squatPulse', dose.time(20), { sets: 2 })),
-    legStretch(),
   ],
 };
 
@@ -67,7 +66,6 @@ export const upperBody: ProgramSession = {
       ),
     ),
     finisher(seconds('mountainClimber', dose.time(20), { sets: 2 })),
-    armStretch(),
   ],
 };
 

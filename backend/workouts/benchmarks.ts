@@ -1,6 +1,6 @@
 import { benchmark, repMax } from './groups';
 import { armStretch, legStretch, liftersWarmUp } from './shared';
-import { reps, seconds, steps } from './slots';
+import { holdUntilFailure, reps, seconds, steps } from './slots';
 import { workout } from './workout';
 
 /** Tests that a member repeats after some weeks. */
@@ -19,7 +19,7 @@ export const benchmarks = [
     groups: [
       liftersWarmUp(),
       benchmark('REPS', seconds('pushUp', 60)),
-      benchmark('TIME', seconds('plank', 120)),
+      benchmark('TIME', holdUntilFailure('plank')),
       benchmark('WEIGHT', reps('gobletSquat', 5, { weight: 16 })),
       armStretch(),
     ],

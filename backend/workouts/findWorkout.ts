@@ -1,3 +1,4 @@
+import { findChallengeWorkout } from '../guide-challenges/guideChallenges';
 import { findProgramWorkout } from '../programs/programs';
 import { catalogue } from './catalogue';
 
@@ -7,5 +8,6 @@ const known = new Map(
     .map((one) => [one.id, one]),
 );
 
-/** A workout of the catalogue, of a challenge of several days, or of a program. */
-export const findWorkout = (id: number) => known.get(id) ?? findProgramWorkout(id);
+/** A workout of the catalogue, of a challenge, or of a program. */
+export const findWorkout = (id: number) =>
+  known.get(id) ?? findProgramWorkout(id) ?? findChallengeWorkout(id);

@@ -28,8 +28,7 @@ const group = (name: string, slots: Slots, info: Omit<WorkoutGroupInfo, 'id' | '
 
 const NO_REST = { rest_between_sets: 0, rest_between_exercises: 0, rest_between_rounds: 0 };
 
-export const warmUp = (...slots: Slots) =>
-  group('Warm Up', slots, { ...NO_REST, optional: true, is_timed: true });
+export const warmUp = (...slots: Slots) => group('Warm Up', slots, { ...NO_REST, is_timed: true });
 
 /** The main part: set by set, exercise by exercise. */
 export const sets = (...slots: Slots) => group('Workout', slots);

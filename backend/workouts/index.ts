@@ -9,13 +9,36 @@ import { catalogue, categories, ofType } from './catalogue';
 import { challenges } from './challenges';
 import { liveWorkouts } from './classes';
 import { groupings, techniques } from './descriptions';
+import { efforts } from './effort';
 import { findWorkout } from './findWorkout';
 import { stretchRoutine } from './recovery';
 import { listed } from './workout';
 
 const rest = new Hono<Env>();
 /** The workouts outside of the planner, and what a member does with them. */
-export const workouts: Feature = { rest };
+export const workouts: Feature = {
+  rest,
+  types: `
+    extend type Query {
+      Workouts: Workouts!
+    }
+    extend type Workouts {
+      rpe(type: String!): Effort
+    }
+    type Effort {
+      type: String!
+      title: String!
+      description: String!
+      imageUrl: String
+    }
+  `,
+  resolvers: {
+    Workouts: {
+      rpe: ({ type }: { type: string }) =>
+        Object.hasOwn(efforts, type) ? { type, ...efforts[type as keyof typeof efforts] } : null,
+    },
+  },
+};
 
 function asked(c: Context<Env>): Workout {
   signedIn(c);
@@ -77,11 +100,7 @@ rest.get('/workouts/live-workouts/categories/', (c) => {
 });
 rest.get('/workouts/live-workouts/:id{\\d+}/', (c) => c.json(withMarks(c, asked(c))));
 
-// The classes of a guide challenge are those of the library, one for each day.
-rest.get('/workouts/guide-challenges/workouts/:id{\\d+}/', (c) => {
-  const day_number = liveWorkouts.findIndex(({ id }) => id === asked(c).id) + 1;
-  return c.json({ ...withMarks(c, asked(c)), workout_colour: 'GUIDE_CHALLENGE', day_number });
-});
+rest.get('/workouts/guide-challenges/workouts/:id{\\d+}/', (c) => c.json(withMarks(c, asked(c))));
 
 rest.get('/workouts/:id{\\d+}/', (c) => c.json(withMarks(c, asked(c))));
 

@@ -3,11 +3,7 @@ import { type ExerciseKey, exercises } from '../exercises/exercises';
 import { techniques } from './descriptions';
 
 /** An exercise in a group, before it has its place in a workout. */
-export type Slot = Omit<WorkoutExercise, 'id' | 'order' | 'exercise_group' | 'workout_group'> & {
-  /** Seconds of rest after each set, when they differ from those of the group. */
-  rest_time?: number;
-  rest_between_exercise?: number;
-};
+export type Slot = Omit<WorkoutExercise, 'id' | 'order' | 'exercise_group' | 'workout_group'>;
 
 type Details = {
   sets?: number;
@@ -85,6 +81,10 @@ export const dropset = (key: ExerciseKey, counts: number[], sets: number) =>
 
 export const untilFailure = (key: ExerciseKey, count: number, sets: number) =>
   done('UNTIL_FAILURE', reps(key, count, { sets }));
+
+/** As long as she can: the clock counts up. */
+export const holdUntilFailure = (key: ExerciseKey) =>
+  done('UNTIL_FAILURE', slot(key, [{ reps: null, time: null, weight: 0 }]));
 
 /** Work and rest in turns, for as long as she likes. */
 export const intervals = (key: ExerciseKey, work: number, rest: number): Slot => ({

@@ -100,8 +100,11 @@ export type WorkoutExercise = {
   workout_group?: WorkoutGroupInfo | null;
   /** As planned, or as the member has logged them. */
   sets?: TrackedSet[] | null;
-  /** In seconds. */
+  /** In seconds: how long the exercise and the rest after it take, where they have lengths of their own. */
   active_time?: number | null;
+  rest_time?: number | null;
+  /** Makes an exercise of a group without a clock one of work and rest in turns. */
+  rest_between_exercise?: number | null;
   incline?: number | null;
   rpe_type?: string | null;
 };

@@ -16,7 +16,7 @@ const cuesOf = ({ exercise, sets, exercise_type, workout_group: group }: Workout
   `${sets?.length}sets`,
   ...(sets ?? []).flatMap(({ time, reps }, place) => [
     `set${place + 1}`,
-    time ? getAudioNameForTime(time) : `${reps}reps`,
+    time ? getAudioNameForTime(time) : reps && `${reps}reps`,
   ]),
   ...(exercise_type ? [exercise_type.toLowerCase().replaceAll('_', '')] : []),
   getAudioNameForGroup(group?.name),
