@@ -5,7 +5,10 @@ import { quitWeightTrackerSession } from './weightTracker';
 type Id = number | string;
 
 /** Reports a workout that no planner entry stands for, and closes the session. */
-export async function completeWorkoutNotInUserPlanner(id: Id, done: { exercises?: number[] }) {
+export async function completeWorkoutNotInUserPlanner(
+  id: Id,
+  done: { exercises?: number[]; time_spent?: number; mood?: number; feedback?: string },
+) {
   const result = await api.fetch<object | null>(path`/workouts/${id}/complete_workout/`, {
     method: 'post',
     payload: done,
