@@ -45,7 +45,14 @@ export const GuideConstants = {
     'ALL_LEVELS',
   ] as readonly string[],
   /** By the names that the groups of the challenge list show. */
-  challengeOrder: ['Beginner', 'Intermediate', 'Advanced', 'Beg - Int', 'Int - Adv', 'Adv - Exp'],
+  challengeOrder: [
+    'Beginner',
+    'Intermediate',
+    'Advanced',
+    'Beg - Int',
+    'Int - Adv',
+    'Adv - Exp',
+  ] as readonly string[],
 
   trainerFirstNames: {
     DERUD: 'derud',
