@@ -3,6 +3,7 @@ import { type Device, devices } from './devices';
 import { exercises } from './exercises';
 import type { Upload } from './exercises/uploads';
 import type { Feature } from './feature';
+import { guideChallenges } from './guide-challenges';
 import { media } from './media';
 import { members } from './members';
 import { firstMembers } from './members/accounts';
@@ -34,6 +35,7 @@ export const features: Feature[] = [
   messages,
   content,
   programs,
+  guideChallenges,
   trainers,
   workouts,
   exercises,
@@ -55,13 +57,13 @@ export const firstData = () => ({
 });
 
 function firstTraining() {
-  const { planner, memberPrograms } = firstPlanner();
+  const training = firstPlanner();
   return {
-    planner,
-    memberPrograms,
-    sessions: firstSessions(planner),
+    ...training,
+    sessions: firstSessions(training.planner),
     completions: [] as Completion[],
     uploadedSets: [] as Upload[],
+    tutorialsWatched: [] as { member: number; guide: number }[],
   };
 }
 

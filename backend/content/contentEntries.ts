@@ -6,7 +6,8 @@ import { cover } from '../media/cover';
 type Name =
   | Exclude<ContentItemNames, 'Challenges'>
   | ValueOf<typeof CDHeaders>
-  | ValueOf<typeof CDDescriptions>;
+  | ValueOf<typeof CDDescriptions>
+  | 'guides.migration_options';
 
 /** The group that the app looks in, and what it finds there. */
 type Entry = {
@@ -106,6 +107,11 @@ const entries: Record<Name, Entry> = {
       figure: 'woman-in-lotus-position-light',
       beside: ['headphone', 'sparkles'],
     }),
+  },
+  // By the program's id: the one that takes its place.
+  'guides.migration_options': {
+    local_name: 'migration_options',
+    value: JSON.stringify({ 11: { id: 20, access_btn_text: 'See what is new' } }),
   },
   'dashboard.my_challenges_cta.header': { local_name: 'header', value: 'Up for a challenge?' },
   'dashboard.my_challenges_cta.description': {

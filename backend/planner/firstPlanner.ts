@@ -1,4 +1,5 @@
 import { addDays, day, weekday } from '../days';
+import { join, type Registration } from '../guide-challenges/registrations';
 import {
   chooseProgram,
   type MemberProgram,
@@ -10,14 +11,22 @@ import { type Planned, plan } from './planned';
 const MEMBER = 1204;
 const WEEKS_DONE = 4;
 const MISSED = 6;
+/** In her sixth week. She has taken it out of the planner. */
+const HIDDEN = 21;
 /** She trains on days 0, 1, 3 and 5 of her program's weeks. By weekday: which of them is today. */
 const DAYS_INTO_WEEK = [0, 1, 3, 3, 5, 5, 0];
 
 const at = (date: string, time: string) => new Date(`${date}T${time}`).toISOString();
 
-/** The member in the middle of a program: four weeks are done, and today there is something to do. */
+/**
+ * The member in the middle of a program and of a guide challenge: four weeks are done, and today there is something to do.
+ */
 export function firstPlanner(today = day()) {
-  const state = { planner: [] as Planned[], memberPrograms: [] as MemberProgram[] };
+  const state = {
+    planner: [] as Planned[],
+    memberPrograms: [] as MemberProgram[],
+    registrations: [] as Registration[],
+  };
   const start = addDays(today, -7 * WEEKS_DONE - (DAYS_INTO_WEEK[weekday(today)] ?? 0));
   const program = chooseProgram(state, MEMBER, {
     guide: 11,
@@ -25,7 +34,7 @@ export function firstPlanner(today = day()) {
     difficulty: 'INTERMEDIATE',
     workout_frequency: 'FOUR_TIMES_PER_WEEK',
   });
-  planNextPhase(state, program, addDays(start, 7 * WEEKS_DONE));
+  planNextPhase(state, program);
 
   const test = plan(state.planner, { member: MEMBER, workoutId: 2201, date: start });
   plan(state.planner, {
@@ -35,8 +44,12 @@ export function firstPlanner(today = day()) {
     benchmark_comparison_id: test.id,
   });
 
-  for (const [place, planned] of [...plannedOf(state, program), test].entries()) {
-    if (planned.date >= today || place === MISSED) continue;
+  join(state, MEMBER, { guide_challenge: 31, start_date: addDays(today, -8) });
+
+  const ofProgram = plannedOf(state, program);
+  Object.assign(ofProgram[HIDDEN] ?? {}, { hide_workout: true });
+  for (const planned of state.planner) {
+    if (planned.date >= today || planned === ofProgram[MISSED]) continue;
     planned.completed = true;
     planned.completed_at = at(planned.date, '18:42:10');
     planned.completion_type = 'workout_complete';

@@ -9,6 +9,8 @@ export type Planned = Required<Pick<UserWorkout, 'id' | 'date' | 'order' | 'comp
     workoutId: number;
     /** The member's program that it belongs to. */
     programOfMember?: number;
+    /** Her registration for the guide challenge that it belongs to. */
+    registration?: number;
   };
 
 /** What is planned for whom, on which day. The rest is as for a workout that she chose herself. */
@@ -45,6 +47,7 @@ export function shown({
   member: _member,
   workoutId,
   programOfMember: _program,
+  registration: _registration,
   ...entry
 }: Planned): UserWorkout {
   const workout = findWorkout(workoutId);

@@ -1,14 +1,16 @@
 import { type Context, Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
-import { addDays, day } from '../days';
+import { day } from '../days';
 import { type Env, type Feature, signedIn } from '../feature';
 import { isCompleted } from '../planner/completion';
 import { listed } from '../workouts/workout';
+import { disclaimer } from './disclaimers';
 import {
   chooseProgram,
   currentWeek,
   planNextPhase,
   plannedOf,
+  shiftProgram,
   shownProgram,
 } from './memberPrograms';
 import { programs as all, findPhase, findProgram } from './programs';
@@ -45,7 +47,18 @@ export const programs: Feature = {
     type ProgramTrimesters {
       ${TRIMESTERS.map((trimester) => `${trimester}: [String!]`).join('\n')}
     }
+
+    extend type Content {
+      disclaimer(disclaimerType: String!): Disclaimer
+    }
+    type Disclaimer {
+      disclaimerType: String!
+      disclaimerTitle: String!
+      disclaimerSubHeader: String!
+      disclaimerParagraph: String!
+    }
   `,
+  resolvers: { Content: { disclaimer } },
 };
 
 function asked(c: Context<Env>) {
@@ -105,8 +118,7 @@ rest.post('/users/guide/', async (c) => {
 // The next phase begins when the planned weeks are over, or today when they already are.
 rest.post('/users/guide/refresh-guide/', (c) => {
   const chosen = programOf(c);
-  const first = plannedOf(c.var.data, chosen)[0]?.date ?? day();
-  const [, start = first] = [day(), addDays(first, 7 * chosen.max_week_number)].sort();
+  const [, start] = [day(), chosen.nextPhaseFrom].sort();
   planNextPhase(c.var.data, chosen, start);
   return c.json(shownProgram(c.var.data, chosen));
 });
@@ -114,13 +126,14 @@ rest.post('/users/guide/refresh-guide/', (c) => {
 // A missed workout moves to a later day, and all that follow it move as far.
 rest.post('/users/guide/reset-workouts-to-date/', async (c) => {
   const { reset_to_date, starting_user_workout } = await c.req.json();
-  const planned = plannedOf(c.var.data, programOf(c)).filter(({ completed }) => !completed);
-  const first = planned.find(({ id }) => id === starting_user_workout);
+  const chosen = programOf(c);
+  const first = plannedOf(c.var.data, chosen).find(
+    ({ id, completed }) => id === starting_user_workout && !completed,
+  );
   if (!first) return c.json({ detail: 'Not found.' }, 404);
 
-  const later = planned.filter(({ date }) => date >= first.date);
-  const shift = Math.round((Date.parse(reset_to_date) - Date.parse(first.date)) / 86_400_000);
-  for (const entry of later) entry.date = addDays(entry.date, shift);
+  const days = Math.round((Date.parse(reset_to_date) - Date.parse(first.date)) / 86_400_000);
+  shiftProgram(c.var.data, chosen, first.date, days);
   return c.json({ detail: 'Moved.' });
 });
 
@@ -136,6 +149,18 @@ rest.get('/users/guide/next-guide/', (c) => {
     button_one_text: 'Choose another program',
     button_two_text: `Start ${guide.name}`,
   });
+});
+
+rest.get('/users/guide-tutorial-videos', (c) => {
+  const { id } = signedIn(c);
+  const watched = c.var.data.tutorialsWatched.filter(({ member }) => member === id);
+  return c.json(watched.map(({ guide }) => ({ guide, watched: true })));
+});
+rest.post('/users/guide-tutorial-videos', async (c) => {
+  const { id: member } = signedIn(c);
+  const { guide } = await c.req.json();
+  c.var.data.tutorialsWatched.push({ member, guide });
+  return c.json({ guide, watched: true }, 201);
 });
 
 // The week follows from the planner, so there is nothing to bring up to date.

@@ -1,66 +1,65 @@
 import { HTTPException } from 'hono/http-exception';
+import type { UserGuideRequest } from '../../src/programs/types';
 import { addDays, day } from '../days';
 import { type Planned, plan, shown } from '../planner/planned';
-import type { Phase } from './phases';
-import { findProgram } from './programs';
+import { isSameVariant, type Phase } from './phases';
+import { findPhase, findProgram } from './programs';
 
 /** The program that a member follows. She has one at a time. */
 export type MemberProgram = {
   id: number;
   member: number;
   program: number;
-  difficulty: string;
-  workout_frequency: string;
-  ppn_trimester: string | null;
-  /** The last week that is in her planner. */
-  max_week_number: number;
+  /** A phase of the level or trimester and the frequency that she has chosen. */
+  variant: number;
   phasesPlanned: number;
+  /** The day on which the next phase begins. */
+  nextPhaseFrom: string;
   withOptionalPhase: boolean;
-};
-
-export type ProgramChoice = {
-  guide: number;
-  start_date: string;
-  workout_frequency?: string;
-  difficulty?: string;
-  ppn_trimester?: string;
-  /** The workout that she wants to begin with. */
-  next_workout?: number;
-  set_optional_phase?: boolean;
 };
 
 type State = { planner: Planned[]; memberPrograms: MemberProgram[] };
 
 /** The days of a week on which she trains, counted from the first. */
-const PATTERNS: Record<number, number[]> = { 3: [0, 2, 4], 4: [0, 1, 3, 5], 5: [0, 1, 2, 4, 5] };
+export const PATTERNS: Record<number, number[]> = {
+  3: [0, 2, 4],
+  4: [0, 1, 3, 5],
+  5: [0, 1, 2, 4, 5],
+};
 
-const isHers = (phase: Phase, chosen: MemberProgram) =>
-  phase.workout_frequency === chosen.workout_frequency &&
-  (chosen.ppn_trimester
-    ? phase.ppn_trimester === chosen.ppn_trimester
-    : phase.difficulty === chosen.difficulty) &&
-  (!phase.is_optional || chosen.withOptionalPhase);
-
-/** The workouts of each of her phases. */
-function phasesOf(chosen: MemberProgram) {
-  const program = findProgram(chosen.program);
-  return program?.phases.filter((phase) => isHers(phase, chosen)).map(program.daysOf) ?? [];
+function phasesOf({ program, variant, withOptionalPhase }: MemberProgram) {
+  const chosen = findPhase(variant);
+  return (findProgram(program)?.phases ?? []).filter(
+    (phase) => chosen && isSameVariant(phase, chosen) && (!phase.is_optional || withOptionalPhase),
+  );
 }
 
-/** Puts the next phase of her program into her planner, from a day on. */
+/** The weeks up to the end of what is planned, with those that she has left out. */
+function weeksPlanned(chosen: MemberProgram) {
+  const last = phasesOf(chosen)[chosen.phasesPlanned - 1]?.phase ?? 0;
+  return phasesOf({ ...chosen, withOptionalPhase: true })
+    .filter(({ phase }) => phase <= last)
+    .reduce((weeks, { week_count }) => weeks + week_count, 0);
+}
+
+const workoutsOf = (phase: Phase) => findProgram(Math.floor(phase.id / 1000))?.daysOf(phase) ?? [];
+
+/** Puts the next phase of her program into her planner, from the day on which it begins or a later one. */
 export function planNextPhase(
   { planner }: State,
   chosen: MemberProgram,
-  from: string,
+  from = chosen.nextPhaseFrom,
   first?: number,
 ) {
-  const days = phasesOf(chosen)[chosen.phasesPlanned];
-  if (!days) return;
+  const phase = phasesOf(chosen)[chosen.phasesPlanned];
+  if (!phase) return;
 
-  const start = days.findIndex(({ id }) => id === first);
-  const perWeek = days.filter(({ parent }) => parent?.id === days[0]?.parent?.id).length;
+  const workouts = workoutsOf(phase);
+  const perWeek = workouts.length / phase.week_count;
   const pattern = PATTERNS[perWeek] ?? [0];
-  for (const [place, workout] of days.slice(Math.max(0, start)).entries()) {
+  const start = workouts.findIndex(({ id }) => id === first);
+  const rest = workouts.slice(Math.max(0, start));
+  for (const [place, workout] of rest.entries()) {
     const week = Math.floor(place / perWeek);
     plan(planner, {
       member: chosen.member,
@@ -72,23 +71,17 @@ export function planNextPhase(
       programOfMember: chosen.id,
     });
   }
-  chosen.max_week_number = days.at(-1)?.parent?.order ?? 0;
+  chosen.nextPhaseFrom = addDays(from, 7 * Math.ceil(rest.length / perWeek));
   chosen.phasesPlanned += 1;
 }
 
 /** Sets a member's program. What was planned of the former one goes; what she has done stays. */
-export function chooseProgram(state: State, member: number, choice: ProgramChoice) {
+export function chooseProgram(state: State, member: number, choice: UserGuideRequest) {
   const program = findProgram(choice.guide);
-  const trimester =
-    choice.ppn_trimester ?? (choice.difficulty?.startsWith('TRIMESTER') ? choice.difficulty : null);
-  const variant = program?.phases.find(
-    ({ difficulty, workout_frequency, ppn_trimester }) =>
-      (trimester
-        ? ppn_trimester === trimester
-        : difficulty === (choice.difficulty ?? difficulty)) &&
-      workout_frequency === (choice.workout_frequency?.toUpperCase() ?? workout_frequency),
-  );
-  if (!variant) throw new HTTPException(400, { message: 'This program is not offered that way.' });
+  const variant = program?.phases.find((phase) => isWanted(phase, choice));
+  if (!program || !variant) {
+    throw new HTTPException(400, { message: 'This program is not offered that way.' });
+  }
 
   const former = state.memberPrograms.findIndex((chosen) => chosen.member === member);
   if (former >= 0) state.memberPrograms.splice(former, 1);
@@ -100,22 +93,48 @@ export function chooseProgram(state: State, member: number, choice: ProgramChoic
     id: Math.max(400, ...state.planner.map(({ programOfMember = 0 }) => programOfMember)) + 1,
     member,
     program: choice.guide,
-    difficulty: variant.difficulty,
-    workout_frequency: variant.workout_frequency,
-    ppn_trimester: variant.ppn_trimester,
-    max_week_number: 0,
+    variant: variant.id,
     phasesPlanned: 0,
+    nextPhaseFrom: choice.start_date,
     withOptionalPhase: choice.set_optional_phase ?? false,
   };
   state.memberPrograms.push(chosen);
+
+  // She may begin anywhere: what comes before her first workout is left out.
+  const phases = phasesOf(chosen);
+  const isFirst = ({ id }: { id: number }) => id === choice.next_workout;
+  const start = phases.findIndex((phase) => workoutsOf(phase).some(isFirst));
+  chosen.phasesPlanned = Math.max(0, start);
   planNextPhase(state, chosen, choice.start_date, choice.next_workout);
+  // Only phases of one frequency can be added later.
+  while (program.guide.is_multiple_frequency && chosen.phasesPlanned < phases.length) {
+    planNextPhase(state, chosen);
+  }
   return chosen;
 }
 
-export const plannedOf = ({ planner }: State, { id }: MemberProgram) =>
+function isWanted(phase: Phase, choice: UserGuideRequest) {
+  const { difficulty = phase.difficulty, workout_frequency = phase.workout_frequency } = choice;
+  const trimester =
+    choice.ppn_trimester ?? (difficulty.startsWith('TRIMESTER') ? difficulty : undefined);
+  return (
+    (trimester ? phase.ppn_trimester === trimester : phase.difficulty === difficulty) &&
+    phase.workout_frequency === workout_frequency.toUpperCase()
+  );
+}
+
+export const plannedOf = ({ planner }: Pick<State, 'planner'>, { id }: MemberProgram) =>
   planner
     .filter(({ programOfMember }) => programOfMember === id)
     .sort((one, other) => one.date.localeCompare(other.date));
+
+/** Moves what is still to do from a day on, and all that is not planned yet. */
+export function shiftProgram(state: State, chosen: MemberProgram, from: string, days: number) {
+  for (const entry of plannedOf(state, chosen)) {
+    if (!entry.completed && entry.date >= from) entry.date = addDays(entry.date, days);
+  }
+  chosen.nextPhaseFrom = addDays(chosen.nextPhaseFrom, days);
+}
 
 /** Whether everything of her program is planned and done. */
 export const isFinished = (state: State, chosen: MemberProgram) =>
@@ -124,14 +143,14 @@ export const isFinished = (state: State, chosen: MemberProgram) =>
 
 /** A member's program as the REST API shows it. */
 export const shownProgram = (state: State, chosen: MemberProgram) => {
-  const { id, difficulty, workout_frequency, ppn_trimester, max_week_number } = chosen;
+  const variant = findPhase(chosen.variant);
   return {
-    id,
+    id: chosen.id,
     guide: findProgram(chosen.program)?.guide,
-    difficulty,
-    workout_frequency,
-    ppn_trimester,
-    max_week_number,
+    difficulty: variant?.difficulty,
+    workout_frequency: variant?.workout_frequency,
+    ppn_trimester: variant?.ppn_trimester,
+    max_week_number: weeksPlanned(chosen),
     user_workouts: plannedOf(state, chosen).map(shown),
   };
 };

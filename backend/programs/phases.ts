@@ -1,5 +1,4 @@
 import {
-  type DaysAWeek,
   FREQUENCIES,
   type Frequency,
   isTrimester,
@@ -30,23 +29,29 @@ export type PhaseChoice = {
   is_optional_phase: boolean;
 };
 
-/** All phases of a program. With choices the first one is optional. */
+/**
+ * All phases of a program. With choices the first one is optional. When they differ in frequency, each phase has the one
+ * in its place, and there is no choice.
+ */
 export const phasesOfProgram = (
   program: number,
   offers: Offers,
   weeks: number[],
   choices: PhaseChoice[],
+  differ: boolean,
 ) =>
   Object.entries(offers)
-    .flatMap(([key, days]) => days.map((count): [string, DaysAWeek] => [key, count]))
-    .flatMap(([key, count], variant) =>
+    .flatMap(([key, days]) =>
+      differ ? [{ key, days }] : days.map((count) => ({ key, days: weeks.map(() => count) })),
+    )
+    .flatMap(({ key, days }, variant) =>
       weeks.map((week_count, place): Phase => {
         const isOptional = place === 0 && choices.length > 0;
         return {
           id: program * 1000 + variant * 10 + place + 1,
           phase: place + 1,
           difficulty: isTrimester(key) ? 'OPEN_LEVEL' : (key as Level),
-          workout_frequency: FREQUENCIES[count],
+          workout_frequency: FREQUENCIES[days[place] ?? 3],
           ppn_trimester: isTrimester(key) ? key : null,
           week_count,
           is_optional: isOptional,

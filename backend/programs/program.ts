@@ -22,6 +22,8 @@ type Wish = {
   /** The weeks of each phase. */
   phases: number[];
   offers: Offers;
+  /** The frequencies of an offer belong to the phases, one to each, and leave no choice. */
+  phasesDiffer?: boolean;
   /** The days of a week. Who trains less often leaves out the last ones. */
   week: ProgramSession[];
   isPostNatal?: boolean;
@@ -30,7 +32,14 @@ type Wish = {
 };
 
 /** A program as the REST API shows it, its phases, and the workouts of each. */
-export function program({ id, offers, phases: weeks, gentleStart, ...wish }: Wish) {
+export function program({
+  id,
+  offers,
+  phases: weeks,
+  gentleStart,
+  phasesDiffer = false,
+  ...wish
+}: Wish) {
   const picture = (kind: keyof typeof training, beside?: Figure[]) =>
     trainerCover(wish.trainer, kind, { shape: 'tall', beside });
   const choices = gentleStart
@@ -51,7 +60,7 @@ export function program({ id, offers, phases: weeks, gentleStart, ...wish }: Wis
         },
       ]
     : [];
-  const phases = phasesOfProgram(id, offers, weeks, choices);
+  const phases = phasesOfProgram(id, offers, weeks, choices, phasesDiffer);
 
   const built = new Map<number, Workout[]>();
   function daysOf(phase: Phase) {
@@ -62,7 +71,8 @@ export function program({ id, offers, phases: weeks, gentleStart, ...wish }: Wis
 
   const offered = (keys: readonly (keyof Offers)[]) =>
     Object.fromEntries(
-      keys.map((key) => [key, offers[key]?.map((days) => FREQUENCIES[days]) ?? null]),
+      // In small letters, unlike those of the phases.
+      keys.map((key) => [key, offers[key]?.map((days) => FREQUENCIES[days].toLowerCase()) ?? null]),
     );
   const counts = Object.values(offers).flat();
   const guide = {
@@ -77,7 +87,7 @@ export function program({ id, offers, phases: weeks, gentleStart, ...wish }: Wis
     rest_day_image: picture('recovery'),
     program_duration: weeks.reduce((sum, length) => sum + length, 0),
     program_frequency: [...new Set([Math.min(...counts), Math.max(...counts)])].join('-'),
-    is_multiple_frequency: false,
+    is_multiple_frequency: phasesDiffer,
     is_pre_natal: Object.keys(offers).some(isTrimester),
     is_post_natal: wish.isPostNatal ?? false,
     difficulty_mapping: offered(LEVELS),

@@ -100,6 +100,65 @@ export const programs = [
     about:
       'Find your middle again, then your strength, then your pace. Start when your doctor says yes, not before.',
   }),
+  program({
+    id: 17,
+    name: 'Three, Four, Five',
+    trainer: 'nevra',
+    picture: 'cardio',
+    beside: ['rocket'],
+    minutes: 30,
+    phases: [4, 4, 4],
+    offers: { ALL_LEVELS: [3, 4, 5] },
+    phasesDiffer: true,
+    week: [fullBody, lowerBody, core, upperBody, intervalDay],
+    summary: 'Twelve weeks that start with three days and end with five.',
+    about:
+      'A habit grows like a muscle: a little more each time. Four weeks with three workouts, four weeks with four, four weeks with five, and by then you will not want to miss a day.',
+  }),
+  program({
+    id: 18,
+    name: 'Strong Again',
+    trainer: 'nevra',
+    picture: 'afterBirth',
+    beside: ['flexed-biceps-medium'],
+    minutes: 25,
+    phases: [4, 4],
+    offers: { ALL_LEVELS: [3] },
+    week: [gentleStrength, core, gentleFlow],
+    isPostNatal: true,
+    summary: 'Eight weeks back to the weights, with a baby in the next room.',
+    about:
+      'For the time after the first steps: your middle holds, you sleep some nights, and the weights call. Short enough for a nap, and you can stop anywhere.',
+  }),
+  program({
+    id: 19,
+    name: 'Run Further',
+    trainer: 'pell',
+    picture: 'running',
+    beside: ['mountain'],
+    minutes: 35,
+    phases: [2, 8],
+    offers: { INTERMEDIATE: [3] },
+    week: [easyRun, runnersStrength, hillRun],
+    gentleStart: 'Two easy weeks for legs that have had a break, then the program itself.',
+    summary: 'Eight weeks from five kilometres to ten.',
+    about:
+      'You can run five kilometres. Now find out what lies behind them: longer runs, kinder hills, and legs that carry you home with a smile.',
+  }),
+  program({
+    id: 20,
+    name: 'Stronger Still',
+    trainer: 'derud',
+    picture: 'strength',
+    beside: ['trophy'],
+    minutes: 45,
+    phases: [4, 4, 4],
+    offers: { INTERMEDIATE: [3, 4], ADVANCED: [4, 5] },
+    week: [lowerBody, upperBody, intervalDay, fullBody, core],
+    summary: 'All that you like about Strong From Start, with new lifts and shorter rests.',
+    about:
+      'The weights have become light, so here are heavier ones. Derud has written her favourite program anew: the same twelve weeks, new lifts, shorter rests, and a finish that you will feel on the stairs.',
+  }),
 ];
 
 export const findProgram = (id: number) => programs.find(({ guide }) => guide.id === id);

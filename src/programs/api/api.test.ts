@@ -1,0 +1,230 @@
+import { addDays } from 'date-fns/addDays';
+import { dayText, toDate } from '@/helpers/dates';
+import { alert } from '@/platform/alert';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { messagingService } from '@/platform/messagingService';
+import { saveAuthToken } from '@/services/api/tokens';
+import { onAppConnectivityChange } from '@/store/general';
+import { store } from '@/store/store';
+import { startLocalBackend } from '@/testing/startLocalBackend';
+import { userGuideLoaded } from '../state/userGuide';
+import type { GuideChallenge, UserGuide } from '../types';
+import {
+  getPlannedChallenges,
+  getUserGuideChallenge,
+  getUserGuideChallengeWorkouts,
+  quitUserGuideChallenge,
+  registerToGuideChallenge,
+} from './guideChallenges';
+import { findGuidePhases } from './guides';
+import { findGuideWorkouts, getCompletedWorkoutsForGuide, getGuideWorkouts } from './guideWorkouts';
+import { getTrainerWorkouts } from './trainers';
+import { getGuideTutorialVideosWatched, guideTutorialVideoWatched } from './tutorialVideos';
+import { getUserGuide, refreshUserGuide, setUserGuide } from './userGuide';
+
+jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
+
+const { dispatch, getState } = store;
+const hers = () => getState().userGuide.userGuide as UserGuide;
+
+let backend: Awaited<ReturnType<typeof startLocalBackend>>;
+beforeAll(async () => {
+  backend = await startLocalBackend();
+});
+beforeEach(async () => {
+  await backend.reset();
+  await saveAuthToken('web-member');
+});
+afterEach(() => jest.restoreAllMocks());
+afterAll(() => backend.close());
+
+const today = dayText(Date.now());
+const inDays = (days: number, from = today) => dayText(addDays(toDate(from), days));
+const asked = async (path: string) => (await backend.requests()).filter((one) => one.path === path);
+
+describe('her program', () => {
+  test('is loaded once where the store may answer, and her trainer is reported once', async () => {
+    const report = jest.spyOn(messagingService, 'setAttribute');
+    await keyValueStore.removeItem('TRAINERS_SET_FOR_USERS');
+    await dispatch(getUserGuide('member@example.com'));
+    await dispatch(getUserGuide('member@example.com'));
+    await dispatch(getUserGuide(null, true));
+    expect(await asked('/users/guide/')).toHaveLength(2);
+    expect(hers()).toMatchObject({ guide: { id: 11 }, max_week_number: 8 });
+    expect(report.mock.calls).toEqual([['Trainer Name', 'Derud Corvel']]);
+  });
+
+  test.each([
+    ['she has none', 404, 'User has no guide.', null],
+    ['something else is not found', 404, 'Not found.', { id: 1 }],
+    ['the server fails', 500, 'User has no guide.', { id: 1 }],
+  ])('when %s', async (_what, status, detail, left) => {
+    dispatch(userGuideLoaded({ id: 1 } as UserGuide));
+    await backend.answer({ path: '/users/guide/' }, { status, body: { detail } });
+    expect(await dispatch(getUserGuide())).toBeUndefined();
+    expect(getState().userGuide).toMatchObject({ userGuide: left, isFetching: false });
+  });
+
+  test('a new one begins with the workout that she has chosen, in whichever phase it lies', async () => {
+    const event = jest.spyOn(messagingService, 'logCustomEvent');
+    await dispatch(getUserGuide());
+    const phases = await dispatch(findGuidePhases(17));
+    const workouts = await dispatch(findGuideWorkouts(phases));
+    const first = workouts.filter(({ parent }) => parent.name === 'Week 5')[1];
+
+    const sunday = '2030-03-10';
+    await dispatch(
+      setUserGuide({
+        guide: 17,
+        start_date: sunday,
+        next_workout: first?.id,
+        workout_frequency: phases[1]?.workout_frequency,
+        set_optional_phase: false,
+      }),
+    );
+    const planned = hers().user_workouts ?? [];
+    expect(planned[0]).toMatchObject({ date: sunday, workout: { id: first?.id } });
+    // Three workouts of the fifth week, three more weeks with four, and four with five.
+    expect(planned).toHaveLength(3 + 3 * 4 + 4 * 5);
+    expect(event).toHaveBeenCalledWith('New Guide Selected', {
+      'New Guide Name': 'Three, Four, Five',
+      'Old Guide Name': 'Strong From Start',
+    });
+    const startDay = () => getState().offlineData.profileData.week_start_day;
+    while (startDay() === undefined) await new Promise<void>((done) => setTimeout(done, 10));
+    expect(startDay()).toBe(7);
+  });
+
+  test('a refused one leaves her what she has', async () => {
+    await dispatch(getUserGuide());
+    for (const answer of [{ status: 500 }, { status: 200, body: '<html>Back soon</html>' }]) {
+      await backend.answer({ path: '/users/guide/', method: 'POST' }, answer);
+      const change = dispatch(setUserGuide({ guide: 12, start_date: today }));
+      await expect(change).rejects.toBeDefined();
+    }
+    expect(hers().guide.id).toBe(11);
+  });
+
+  test('gets its next weeks, or none after a failure', async () => {
+    await dispatch(getUserGuide());
+    await backend.answer({ path: '/users/guide/refresh-guide/' }, { status: 500 });
+    await expect(dispatch(refreshUserGuide())).rejects.toMatchObject({ status: 500 });
+    expect(alert).not.toHaveBeenCalled();
+    const last = hers().user_workouts?.at(-1);
+
+    await dispatch(refreshUserGuide());
+    expect(alert).toHaveBeenCalledTimes(1);
+    expect(hers()).toMatchObject({ max_week_number: 12 });
+    const added = hers().user_workouts?.find(({ week_number }) => week_number === 9);
+    // The last workout of a week with four comes two days before the next week.
+    expect(added?.date).toBe(inDays(2, last?.date));
+  });
+});
+
+describe('the workouts of a program', () => {
+  test('stand in the order of its phases, and one that fails leaves none', async () => {
+    const phases = [{ id: 11002 }, { id: 11001 }];
+    const path = '/workouts/phases/11002/workout-days';
+    await backend.answer({ path }, { delayMs: 50 });
+    const workouts = await dispatch(getGuideWorkouts(1, phases));
+    expect([...new Set(workouts.map(({ parent }) => parent.phaseId))]).toEqual([11002, 11001]);
+
+    await backend.answer({ path }, { status: 500 });
+    expect(await dispatch(getGuideWorkouts(2, phases))).toEqual([]);
+    expect(getState().guides.guideWorkouts).not.toHaveProperty('2');
+  });
+
+  test('are asked for again only when one of the wanted phases lacks them', async () => {
+    await dispatch(findGuideWorkouts([{ id: 11011 }]));
+    await dispatch(findGuideWorkouts([{ id: 11011 }, { id: 11012 }]));
+    const both = await dispatch(findGuideWorkouts([{ id: 11011 }, { id: 11012 }]));
+    expect(await dispatch(findGuideWorkouts([{ id: 11011 }]))).toEqual(both.slice(0, 16));
+    expect(await asked('/workouts/phases/11011/workout-days')).toHaveLength(2);
+  });
+
+  test('cannot be loaded without a connection', async () => {
+    dispatch(onAppConnectivityChange(false));
+    const loading = dispatch(getGuideWorkouts(1, [{ id: 11001 }]));
+    await expect(loading).rejects.toThrow('Not connected to internet');
+    dispatch(onAppConnectivityChange(true));
+    expect(await backend.requests()).toEqual([]);
+  });
+
+  test('tell which of them she has done', async () => {
+    const planned = (await dispatch(getUserGuide()))?.user_workouts ?? [];
+    const done = planned.filter(({ completed }) => completed).map(({ workout }) => workout.id);
+    expect(done.length).toBeGreaterThan(12);
+    expect(await getCompletedWorkoutsForGuide(11)).toEqual({ data: done });
+    expect(await getCompletedWorkoutsForGuide(99)).toEqual({ data: null });
+  });
+});
+
+describe('a guide challenge', () => {
+  const challenge = (id: number) =>
+    getState().guides.plannedChallenges.find((one) => one.id === id) as GuideChallenge;
+  const groups = () => getState().guides.userGuideChallengeWorkouts ?? [];
+  const loadWorkouts = async () => {
+    const id = getState().guides.userGuideChallenge?.id ?? 0;
+    await dispatch(getUserGuideChallengeWorkouts(id));
+    return groups().flatMap(({ data }) => data);
+  };
+
+  test('takes the place of a running one, and her program waits until its end', async () => {
+    await dispatch(getPlannedChallenges());
+    expect(await dispatch(getUserGuideChallenge())).toMatchObject({
+      guide_challenge: { id: 31 },
+      current_week: 2,
+    });
+    expect((await loadWorkouts()).some(({ completed }) => completed)).toBe(true);
+    const program = await dispatch(getUserGuide());
+    const next = program?.user_workouts?.find(({ date = '' }) => date >= today);
+
+    await dispatch(
+      registerToGuideChallenge(challenge(32), true, today, 'ADVANCED', 'five_times_per_week'),
+    );
+    expect(getState().guides.userGuideChallenge?.guide_challenge).toBe(challenge(32));
+    expect(await loadWorkouts()).toHaveLength(4 * 5);
+    expect(groups()[1]).toMatchObject({ groupName: 'Week 2', data: { length: 5 } });
+
+    const later = await dispatch(getUserGuide());
+    const moved = later?.user_workouts?.find(({ id }) => id === next?.id);
+    expect(moved?.date).toBe(inDays(28, next?.date));
+  });
+
+  test('is joined without what was not chosen, and left for good', async () => {
+    await dispatch(getPlannedChallenges());
+    await dispatch(registerToGuideChallenge(challenge(33), false, '', null, undefined));
+    const [request] = await asked('/workouts/guide-challenges/registrations/');
+    expect(request?.body).toEqual({ guide_challenge: 33, to_move_user_guide_workouts: false });
+
+    const id = getState().guides.userGuideChallenge?.id ?? 0;
+    const path = `/workouts/guide-challenges/registrations/${id}/unregister/`;
+    await backend.answer({ path }, { status: 500 });
+    expect(await dispatch(quitUserGuideChallenge(id))).toMatchObject([{ status: 500 }]);
+    expect(getState().guides.userGuideChallenge).not.toBeNull();
+    expect(await dispatch(quitUserGuideChallenge(id))).toEqual([null]);
+    expect(getState().guides.userGuideChallenge).toBeNull();
+    expect(await dispatch(getUserGuideChallenge())).toBeNull();
+  });
+});
+
+test('the tutorials that she has watched', async () => {
+  await dispatch(guideTutorialVideoWatched(12));
+  const body = [
+    { guide: 4, watched: true },
+    { guide: 5, watched: false },
+    { guide: null, watched: true },
+  ];
+  await dispatch(getGuideTutorialVideosWatched());
+  expect(getState().guides.guideTutorialVideosWatched).toEqual({ 12: true });
+  await backend.answer({ path: '/users/guide-tutorial-videos' }, { body });
+  await dispatch(getGuideTutorialVideosWatched());
+  expect(getState().guides.guideTutorialVideosWatched).toEqual({ 4: true });
+});
+
+test("a trainer's workouts come page by page, and a failure is no page", async () => {
+  const first = await getTrainerWorkouts(1);
+  expect(first).toHaveProperty('data.results.0.trainer.id', 1);
+  await backend.answer({ path: '/people/trainers/1/workouts/' }, { status: 500, body: {} });
+  expect(await getTrainerWorkouts(1)).not.toHaveProperty('data');
+});
