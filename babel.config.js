@@ -29,21 +29,33 @@ const directImports = ({ types: t }) => ({
   },
 });
 
+/** Tests have no bundler, and Node's own `import()` knows nothing of their modules. */
+const importInTests = ({ template }) => ({
+  visitor: {
+    Import({ parentPath: call }) {
+      const load = template.expression('Promise.resolve().then(() => require(FILE))');
+      call.replaceWith(load({ FILE: call.node.arguments[0] }));
+    },
+  },
+});
+
 // Phones run animations on a thread of their own, from a text of each function. A browser has no use for it.
 const animationsInBrowser = ['react-native-worklets/plugin', { omitNativeOnlyData: true }];
 
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
+  const isTest = api.caller((caller) => caller?.bundler === 'jest');
   // While one works on the app, an index can change under the files that use it.
   const isRelease = api.caller((caller) => caller?.isDev === false);
   api.cache.using(() =>
-    JSON.stringify([isWeb, isRelease, settingNames.map((name) => process.env[name])]),
+    JSON.stringify([isWeb, isTest, isRelease, settingNames.map((name) => process.env[name])]),
   );
   return {
     presets: [['babel-preset-expo', { web: { worklets: false, reanimated: false } }]],
     plugins: [
       inlineSettings,
       ...(isRelease ? [directImports] : []),
+      ...(isTest ? [importInTests] : []),
       ...(isWeb ? [animationsInBrowser] : []),
     ],
   };

@@ -26,7 +26,11 @@ module.exports = {
       displayName: 'browser',
       preset: 'jest-expo/web',
       testMatch: ['<rootDir>/src/**/*.web.test.{ts,tsx}'],
-      moduleNameMapper: alias,
+      moduleNameMapper: {
+        ...alias,
+        // With it the file of its engine, which only a browser can read.
+        '^@lottiefiles/dotlottie-web': '<rootDir>/tools/standIns/dotlottie-web.ts',
+      },
     },
     {
       displayName: 'node',

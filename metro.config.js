@@ -3,6 +3,8 @@ const { indexes } = require('./tools/indexes');
 const { settingNames } = require('./tools/settings');
 
 const config = getDefaultConfig(__dirname);
+// The player of vector animations in a browser.
+config.resolver.assetExts.push('wasm');
 config.transformerPath = require.resolve('./tools/transformer');
 
 // What is written into the code while it is transformed decides which cache fits.

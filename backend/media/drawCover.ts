@@ -21,14 +21,19 @@ const image = (png: Buffer, [x, y, size]: Spot) =>
     href="data:image/png;base64,${png.toString('base64')}"/>`;
 
 /**
- * A drawing with its soft shadow. Each is drawn by itself, at a whole multiple of its grid of 32: at other
- * scales some drawings make the renderer end the whole process.
+ * A drawing by itself. Its size is a whole multiple of its grid of 32: at other scales some drawings make the
+ * renderer end the whole process.
  */
-async function drawFigure(name: Figure, spot: Spot) {
-  const [x, y, size] = spot;
+export function drawAlone(name: Figure, size: number) {
   // The drawings cut their inner shadows hard, which leaves steps at the edges.
   const body = readDrawing(name)?.replaceAll('0 127 0', '0 1 0');
-  const figure = await draw(size, size, `<g transform="scale(${size / 32})">${body}</g>`);
+  return draw(size, size, `<g transform="scale(${size / 32})">${body}</g>`);
+}
+
+/** A drawing with its soft shadow. */
+async function drawFigure(name: Figure, spot: Spot) {
+  const [x, y, size] = spot;
+  const figure = await drawAlone(name, size);
 
   // Small, since a blur is slow at full size. The matrix keeps the outline alone and gives it Midnight's colour.
   const shadow = await draw(

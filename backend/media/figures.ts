@@ -129,6 +129,7 @@ const things = [
   'crown',
   'droplet',
   'fire',
+  'flexed-biceps-medium',
   'fork-and-knife-with-plate',
   'gem-stone',
   'glowing-star',

@@ -11,6 +11,7 @@ const places = {
 
 // The packages and the code are those of the app.
 config.watchFolders = [root];
+config.resolver.assetExts.push('wasm');
 config.resolver.resolveRequest = (context, name, platform) =>
   context.resolveRequest(
     context,
