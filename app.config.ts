@@ -2,8 +2,10 @@ import type { ExpoConfig } from 'expo/config';
 
 const MIDNIGHT = '#002135';
 
-const { BUGSNAG_API_KEY, FIREBASE_ANDROID_FILE, FIREBASE_IOS_FILE } = process.env;
+const { BRANCH_KEY, BUGSNAG_API_KEY, FIREBASE_ANDROID_FILE, FIREBASE_IOS_FILE } = process.env;
 const hasFirebase = Boolean(FIREBASE_ANDROID_FILE && FIREBASE_IOS_FILE);
+
+const LINKS_MODULE = '@config-plugins/react-native-branch';
 
 const face = (fontFamily: string, file: string, weight: number) => ({
   fontFamily,
@@ -85,6 +87,9 @@ const config: ExpoConfig = {
     ...(BUGSNAG_API_KEY
       ? [['./tools/native/withErrorReports', { apiKey: BUGSNAG_API_KEY }] as [string, object]]
       : []),
+    // It starts the service for links along with the app, key or no key.
+    ['./tools/native/withoutModules', BRANCH_KEY ? [] : [LINKS_MODULE]],
+    ...(BRANCH_KEY ? [[LINKS_MODULE, { apiKey: BRANCH_KEY }] as [string, object]] : []),
   ],
   experiments: { reactCompiler: true },
 };

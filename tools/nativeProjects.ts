@@ -15,6 +15,9 @@ export async function makeNativeProjects() {
     return await runTool('expo/bin/cli', ['prebuild', '--no-install', copy], {
       TMPDIR: folder,
       TEMP: folder,
+      // What these services need in the projects is tried too.
+      BRANCH_KEY: 'key',
+      BUGSNAG_API_KEY: 'key',
     });
   } finally {
     rmSync(folder, { recursive: true });
