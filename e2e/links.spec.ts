@@ -15,6 +15,10 @@ test('a link opens its screen above the tab, and back leads to the tab', async (
 for (const link of [
   'Nowhere',
   'WorkoutComplete',
+  'Landing',
+  'Profile',
+  'Meal',
+  'WorkoutOverview/workoutStarted=true',
   'App',
   '__proto__/__proto__=~obj/__proto__-polluted=1',
   'FullscreenWebView/url=javascript:alert(1)',
@@ -32,6 +36,13 @@ for (const link of [
     expect(await page.evaluate(() => 'polluted' in {})).toBe(false);
   });
 }
+
+test('a text that a stranger puts over the screen closes with back', async ({ page }) => {
+  await page.goto('/?link=LoadingInterstitial/text=Wait');
+  await expect(page.getByText('Wait')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('dashboardScreen')).toBeVisible();
+});
 
 test('a link opens the next planned workout, or the planner without one', async ({
   page,

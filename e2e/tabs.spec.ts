@@ -5,17 +5,17 @@ test('each tab keeps its place, and a press on the open tab leads to its first s
   signIn,
 }) => {
   await signIn();
-  await page.goto('/?link=ShoppingList');
+  await page.goto('/?link=Planner');
   const tab = (name: string) => page.getByRole('tab', { name });
-  const shoppingList = page.getByText('ShoppingList', { exact: true });
-  await expect(shoppingList).toBeVisible();
+  const planner = page.getByText('Planner', { exact: true });
+  await expect(planner).toBeVisible();
 
   await tab('WORKOUTS').click();
-  await expect(shoppingList).toBeHidden();
-  await tab('NUTRITION').click();
-  await expect(shoppingList).toBeVisible();
-  await tab('NUTRITION').click();
-  await expect(page.getByText('Nutrition', { exact: true })).toBeVisible();
+  await expect(planner).toBeHidden();
+  await tab('DASHBOARD').click();
+  await expect(planner).toBeVisible();
+  await tab('DASHBOARD').click();
+  await expect(page.getByTestId('dashboardScreen')).toBeVisible();
 
   // The count comes with the profile, and the device keeps it.
   await expect(tab('COMMUNITY, 3 unread')).toBeVisible();

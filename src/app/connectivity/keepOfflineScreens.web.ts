@@ -7,5 +7,5 @@ const whenIdle = globalThis.requestIdleCallback ?? setTimeout;
 /** Fetches the screens that need no connection, as long as there is one. */
 export const keepOfflineScreens = () =>
   whenIdle(() => {
-    for (const name of Object.keys(offlineRoutes)) loadScreenAhead(offlineRoutes, name);
+    for (const screen of Object.values(offlineRoutes)) loadScreenAhead(screen);
   });

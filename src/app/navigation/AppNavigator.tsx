@@ -1,30 +1,41 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { PrimaryColour } from '@/design/theme';
+import { linkGate } from '@/shell/links/linkGate';
 import { setLinkRules } from '@/shell/links/linkTarget';
 import { containerRef, NavigationService } from '@/shell/navigation/NavigationService';
+import { isAnyBusy } from './isAnyBusy';
 import { RouteStack } from './RouteStack';
-import { mayOpenByLink, routeTree } from './routes/registry';
+import { readLinkTo } from './routes/readLinkTo';
+import { routeTree } from './routes/registry';
 import { rootRoutes } from './routes/rootRoutes';
 import { handleRootNavigationStateChange } from './screenViews';
+import { useBackKey } from './useBackKey';
 
 NavigationService.setRoutes(routeTree(rootRoutes));
-setLinkRules((route, params) => mayOpenByLink(rootRoutes, route, params));
+setLinkRules(readLinkTo);
+linkGate.setRule(() => isAnyBusy(containerRef.getRootState()));
 
 const theme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: PrimaryColour.White },
 };
 
-const reportScreen = () => handleRootNavigationStateChange(containerRef.getRootState());
+function onMove() {
+  handleRootNavigationStateChange(containerRef.getRootState());
+  linkGate.release();
+}
 
-export const AppNavigator = () => (
-  <NavigationContainer
-    ref={containerRef}
-    theme={theme}
-    documentTitle={{ enabled: false }}
-    onReady={reportScreen}
-    onStateChange={reportScreen}
-  >
-    <RouteStack routes={rootRoutes} screenOptions={{ isModal: true }} />
-  </NavigationContainer>
-);
+export function AppNavigator() {
+  useBackKey();
+  return (
+    <NavigationContainer
+      ref={containerRef}
+      theme={theme}
+      documentTitle={{ enabled: false }}
+      onReady={onMove}
+      onStateChange={onMove}
+    >
+      <RouteStack routes={rootRoutes} screenOptions={{ isModal: true }} />
+    </NavigationContainer>
+  );
+}

@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { loadedAlready } from '@/components/small/useLoaded';
 import { BaseText } from '@/design/text/BaseText';
 import { PRIMARY_THEME, PrimaryColour, SPACING } from '@/design/theme';
-import type { RouteName } from '@/shell/navigation/AppParams';
+import type { ScreenName } from '@/shell/navigation/AppParams';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 
 /** Stands where a feature's screen will be, and says which. */
-function PlaceholderScreen({ route, navigation }: ScreenProps<RouteName>) {
+function PlaceholderScreen({ route, navigation }: ScreenProps<ScreenName>) {
   const { top } = useSafeAreaInsets();
   const isFirst = useNavigationState(({ routes }) => routes[0]?.key === route.key);
   return (

@@ -2,7 +2,7 @@ import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation
 import { createContext, use, useState } from 'react';
 import { useLoaded } from '@/components/small/useLoaded';
 import { type Navigation, screenNavigation } from '@/shell/navigation/screenNavigation';
-import type { Routes, ScreenRoute } from './routes/registry';
+import type { AnyScreenRoute, Routes } from './routes/registry';
 
 /** The routes of the navigator around a screen. */
 export const RoutesContext = createContext<Routes>({});
@@ -22,7 +22,7 @@ export function RouteScreen({ navigation: own, route }: Props) {
   return <LoadedScreen registered={registered} navigation={navigation} route={route} />;
 }
 
-type LoadedScreenProps = { registered: ScreenRoute; navigation: Navigation; route: object };
+type LoadedScreenProps = { registered: AnyScreenRoute; navigation: Navigation; route: object };
 
 function LoadedScreen({ registered, ...props }: LoadedScreenProps) {
   const Screen = useLoaded(registered.screen);

@@ -1,13 +1,12 @@
 import type { ParamListBase } from '@react-navigation/native';
 import {
-  createStackNavigator,
-  type StackNavigationOptions,
-  TransitionPresets,
-} from '@react-navigation/stack';
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
 import { RouteScreen, RoutesContext } from './RouteScreen';
-import type { NavigatorProps, Route, RouteOptions } from './routes/registry';
+import type { NavigatorProps, RouteOptions, Routes } from './routes/registry';
 
-const Stack = createStackNavigator<ParamListBase>();
+const Stack = createNativeStackNavigator<ParamListBase>();
 
 /** A stack of registered routes. Each screen draws its own header. */
 export const RouteStack = ({ routes, screenOptions }: NavigatorProps) => (
@@ -27,10 +26,16 @@ export const RouteStack = ({ routes, screenOptions }: NavigatorProps) => (
   </RoutesContext>
 );
 
-const optionsOf = ({ options }: Route, params: object = {}) =>
-  typeof options === 'function' ? options({ ...params }) : options;
+function optionsOf(route: Routes[string], params: object = {}): RouteOptions {
+  const isBusy = 'isBusy' in route && route.isBusy?.(params);
+  return {
+    ...(route.gestureEnabled !== undefined && { gestureEnabled: route.gestureEnabled }),
+    ...(isBusy && { gestureEnabled: false }),
+    isModal: route.isModal,
+  };
+}
 
-const cardOptions = ({ gestureEnabled, isModal }: RouteOptions): StackNavigationOptions => ({
-  ...(isModal && TransitionPresets.ModalTransition),
+const cardOptions = ({ gestureEnabled, isModal }: RouteOptions): NativeStackNavigationOptions => ({
   gestureEnabled,
+  animation: isModal ? 'slide_from_bottom' : 'default',
 });

@@ -5,12 +5,12 @@ import { getCredendials } from '@/services/session/getCredendials';
 import { NavigationService } from '@/shell/navigation/NavigationService';
 import { startSession } from '@/shell/session/startSession';
 import { loadScreenAhead } from '../navigation/routes/registry';
-import { tabRoutes } from '../navigation/routes/tabRoutes';
+import { screens } from '../navigation/routes/screens';
 
 /** The credential of the member, if there is one. Her first screen is fetched while the start goes on. */
 export async function whoEnters() {
   const credential = await getCredendials();
-  if (credential) loadScreenAhead(tabRoutes, NavigationScreens.DASHBOARD);
+  if (credential) loadScreenAhead(screens.Dashboard);
   return credential;
 }
 

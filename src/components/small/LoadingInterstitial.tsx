@@ -4,13 +4,11 @@ import { DeviceWidth } from '@/constants/appConstants';
 import { H3 } from '@/design/legacy';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { ProgressRing } from './ProgressRing';
-import { useDisableBackHandler } from './useDisableBackHandler';
 
 type LoadingInterstitialProps = { route: { params?: { text?: string } } };
 
-/** A screen that says what the app is busy with. The member cannot leave it. */
+/** A screen that says what the app is busy with. Links open it too, with any text, so back leads out of it. */
 export function LoadingInterstitial({ route }: LoadingInterstitialProps) {
-  useDisableBackHandler();
   const text = route.params?.text;
   return (
     <View style={styles.screen}>

@@ -1,20 +1,24 @@
-import type { RouteName } from '@/shell/navigation/AppParams';
+import type { RouteTarget } from '@/shell/navigation/AppParams';
 import { routeAliases } from '@/shell/navigation/routeAliases';
-import { type LinkParams, linkParams } from './linkParams';
 
-type MayOpen = (route: string, params: LinkParams) => boolean;
+/** Gives the parameters with which a link may open the route; null for all others. */
+type ReadParams = (route: string, params: unknown) => Record<string, unknown> | null;
 
-let mayOpen: MayOpen = () => false;
+export type LinkTarget = RouteTarget & { params: Record<string, unknown> };
+
+let readParams: ReadParams = () => null;
 
 /** The navigators say which of their routes may be opened from outside. Until then none may. */
-export const setLinkRules = (rules: MayOpen) => {
-  mayOpen = rules;
+export const setLinkRules = (read: ReadParams) => {
+  readParams = read;
 };
 
 /** What may be opened for a link, a message from a web page or anything else from outside; null for the rest. */
-export function linkTarget(route: unknown, params: unknown) {
-  if (typeof route !== 'string') return null;
-  const name = Object.hasOwn(routeAliases, route) ? routeAliases[route as RouteName] : route;
-  const target = { route: name as RouteName, params: linkParams(params) };
-  return mayOpen(target.route, target.params) ? target : null;
+export function linkTarget(asked: unknown, given: unknown): LinkTarget | null {
+  if (typeof asked !== 'string') return null;
+  const route = Object.hasOwn(routeAliases, asked)
+    ? routeAliases[asked as keyof typeof routeAliases]
+    : asked;
+  const params = readParams(route, given);
+  return params && ({ route, params } as LinkTarget);
 }

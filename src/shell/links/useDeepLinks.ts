@@ -5,6 +5,7 @@ import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { branchDeepLinkSubscribe } from './branchDeepLinkSubscribe';
 import { followPayload } from './followPayload';
 import { handleDeepLink } from './handleDeepLink';
+import { linkGate } from './linkGate';
 import { openForumNotification } from './openForumNotification';
 
 /** Follows what opens the app from outside, from the start until the screen goes. */
@@ -21,7 +22,7 @@ function linkFollower(navigation: Navigation) {
   return {
     start: async () => {
       const follow = handleDeepLink(navigation);
-      subscriptions.push(onAppUrl((url) => follow({ url })));
+      subscriptions.push(onAppUrl((url) => linkGate.pass(() => follow({ url }))));
 
       const notification = await launchNotification();
       if (isStopped) return;
@@ -29,12 +30,15 @@ function linkFollower(navigation: Navigation) {
         openForumNotification(navigation, notification);
       } else {
         subscriptions.push(
-          branchDeepLinkSubscribe((payload) => followPayload(navigation, payload)),
+          branchDeepLinkSubscribe((payload) =>
+            linkGate.pass(() => followPayload(navigation, payload)),
+          ),
         );
       }
     },
     stop: () => {
       isStopped = true;
+      linkGate.forget();
       for (const end of subscriptions.splice(0)) end();
     },
   };

@@ -1,5 +1,6 @@
 import { act, useEffect } from 'react';
 import { createRoot } from 'react-dom/client';
+import { readLinkTo } from '@/app/navigation/routes/readLinkTo';
 import { onAppUrl } from '@/platform/appUrls';
 import { launchNotification } from '@/platform/launchNotification';
 import { type LinkClick, onLinkClick } from '@/platform/linkClicks';
@@ -7,6 +8,7 @@ import { hearOutsideCalls } from '@/platform/testing/hearOutsideCalls';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { setActiveTab } from '@/store/general';
 import { store } from '@/store/store';
+import { linkGate } from './linkGate';
 import { setLinkRules } from './linkTarget';
 import { useDeepLinks } from './useDeepLinks';
 
@@ -35,7 +37,7 @@ beforeEach(() => {
       clickLink = undefined;
     };
   });
-  setLinkRules((route) => ['Workouts', 'Nutrition', 'Meal', 'Community'].includes(route));
+  setLinkRules(readLinkTo);
 });
 
 function Home() {
@@ -61,7 +63,8 @@ const toNutrition = { action: 'navigation', route: 'Nutrition', params: { index:
 
 test.each([
   ['Workouts/index=1', [['Workouts', { index: 1 }]]],
-  ['Meal/meal=~obj/meal-id=7/meal-name=Soup', [['Nutrition'], ['Meal', { meal: { id: 7 } }]]],
+  ['Meal/meal=~obj/meal-id=7/meal-name=Soup', [['Nutrition'], ['Meal', { meal: { id: '7' } }]]],
+  ['Meal', []],
   ['Workouts/workout=~obj/workout-name=Abs/__proto__=1/x-__proto__=1', [['Workouts', {}]]],
   ['Profile', []],
   ['__proto__', []],
@@ -103,14 +106,30 @@ test.each<[string, LinkClick, number]>([
 
 test('a tab finds in the store what the link wants of it, and is not opened twice', async () => {
   await showHome();
-  clickLink?.(tagged({ ...toNutrition, params: { index: 1, plan: { id: 2, owner: 'x' } } }));
+  clickLink?.(tagged({ ...toNutrition, params: { index: 1, plan: { id: 2 } } }));
   store.dispatch(setActiveTab('Community'));
   clickLink?.(tagged({ action: 'navigation', route: 'Community', params: { index: 2 } }));
   await settle();
 
-  const params = { index: 1, plan: { id: 2 } };
+  const params = { index: 1 };
   expect(navigate.mock.calls).toEqual([['Nutrition', params]]);
   expect(store.getState().general.branchLinkData).toEqual(params);
+});
+
+test('while a workout runs a link waits, and the last one counts', async () => {
+  let isRunning = true;
+  linkGate.setRule(() => isRunning);
+  await showHome();
+  openUrl?.('rivazuru://DeepLink/Workouts');
+  openUrl?.('rivazuru://DeepLink/Community');
+  linkGate.release();
+  expect(navigate).not.toHaveBeenCalled();
+
+  isRunning = false;
+  linkGate.release();
+  linkGate.release();
+  await settle();
+  expect(navigate.mock.calls).toEqual([['Community', {}]]);
 });
 
 test('a link can ask for a review of the app', async () => {

@@ -1,8 +1,9 @@
-import { createNavigationContainerRef } from '@react-navigation/native';
+import { createNavigationContainerRef, type NavigationState } from '@react-navigation/native';
+import { Analytics } from '@/services/analytics/Analytics';
 import type { ParamsOf, RouteName } from './AppParams';
-import type { RouteTree } from './findRoute';
+import type { RouteTree, State } from './findRoute';
 import { lastMove } from './lastMove';
-import { type RouteStep, resetAction, routeAction } from './routeAction';
+import { openRoute, type RouteStep, replaceHistory, replaceRoute } from './moves';
 import { routeAliases } from './routeAliases';
 
 export const containerRef = createNavigationContainerRef();
@@ -12,15 +13,26 @@ let routes: RouteTree = {};
 export type ParamsArgument<Name extends RouteName> =
   undefined extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];
 
-const meant = (name: string) => routeAliases[name as RouteName] ?? name;
+const meant = <Step extends RouteStep>(step: Step): Step =>
+  Object.hasOwn(routeAliases, step.name)
+    ? { ...step, name: routeAliases[step.name as keyof typeof routeAliases] }
+    : step;
 
-function open(kind: 'NAVIGATE' | 'PUSH' | 'REPLACE', name: RouteName, params?: object) {
-  const root = containerRef.isReady() && containerRef.getRootState();
-  const action = root && routeAction(kind, { name: meant(name), params }, routes, root);
-  if (!action) return;
-  lastMove.set('open');
-  containerRef.dispatch(action);
+/** Brings the navigators into the state that the change gives for the present one. */
+function move(name: string, change: (root: State) => State | undefined, isQuiet = false) {
+  const root: State | undefined = containerRef.isReady() ? containerRef.getRootState() : undefined;
+  if (!root) return;
+  const changed = change(root);
+  if (!changed) {
+    Analytics.trackError('UNKNOWN_ROUTE', { name }, 'warning');
+  } else if (changed !== root) {
+    lastMove.set(isQuiet ? 'quiet' : 'open');
+    containerRef.resetRoot(changed as NavigationState);
+  }
 }
+
+const open = (step: RouteStep, isNew?: boolean) =>
+  move(step.name, (root) => openRoute(root, routes, meant(step), isNew));
 
 /** Moves between screens by route name, from anywhere in the app. Before the first screen it does nothing. */
 export const NavigationService = {
@@ -28,21 +40,22 @@ export const NavigationService = {
   setRoutes: (tree: RouteTree) => {
     routes = tree;
   },
+  /** A screen that is open is returned to, unless it shows another record. */
   navigate: <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) =>
-    open('NAVIGATE', name, params),
+    open({ name, params }),
+  /** Opens another copy of the screen, even when one is open. */
   pushRoute: <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) =>
-    open('PUSH', name, params),
-  replace: <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) =>
-    open('REPLACE', name, params),
+    open({ name, params }, true),
   resetToRoute: <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) =>
     NavigationService.reset([{ name, params }]),
   /** The history of the stack becomes these routes, the last of them on top. */
-  reset: (steps: (RouteStep & { name: RouteName })[]) => {
-    const root = containerRef.isReady() && containerRef.getRootState();
-    const named = steps.map((step) => ({ ...step, name: meant(step.name) }));
-    const action = root && resetAction(named, routes, root);
-    if (!action) return;
-    lastMove.set('quiet');
-    containerRef.dispatch(action);
-  },
+  reset: (steps: (RouteStep & { name: RouteName })[]) =>
+    move(
+      steps.map(({ name }) => name).join(),
+      (root) => replaceHistory(root, routes, steps.map(meant)),
+      true,
+    ),
+  /** Puts another screen in the place of the one with the key; does nothing when that has gone. */
+  replaceScreen: (key: string, step: RouteStep & { name: RouteName }) =>
+    move(step.name, (root) => replaceRoute(root, routes, key, meant(step))),
 };

@@ -1,47 +1,64 @@
-/** The route names of a navigator; a name that stands for a navigator holds that navigator's tree. */
-export type RouteTree = { readonly [name: string]: RouteTree | null };
+/**
+ * The route names of a navigator. A name that stands for a navigator holds that navigator's tree, one that
+ * stands for a screen the parameter with the record that the screen shows, if it shows one.
+ */
+export type RouteTree = { readonly [name: string]: RouteTree | string | null };
 
-type MountedRoute = { name: string; state?: MountedState };
-export type MountedState = { index?: number; routes: readonly MountedRoute[] };
+export type Route = { key?: string; name: string; params?: object; state?: State };
+/** What a navigator holds. One that was never on screen has no `type` yet. */
+export type State = { type?: string; index?: number; routes: readonly Route[] };
 
-export const activeRoute = (state: MountedState) =>
-  state.routes[state.index ?? state.routes.length - 1];
+export const activeRoute = (state: State) => state.routes[state.index ?? state.routes.length - 1];
+
+export const isNavigator = (branch: RouteTree[string] | undefined): branch is RouteTree =>
+  typeof branch === 'object' && branch !== null;
 
 /**
- * The way from the root down to a route. The same name may stand in several navigators: the nearest
- * one around the active screen answers, then the branches that lead away from it, nearest first.
+ * The way from the root down to a route. The same name may stand in several navigators: the search goes outward
+ * from the active screen. A switch would throw away the branch that she is in, so its others are the last resort.
  */
-export function findRoute(tree: RouteTree, state: MountedState | undefined, name: string) {
-  const around: { way: string[]; tree: RouteTree }[] = [];
+export function findRoute(tree: RouteTree, state: State | undefined, name: string) {
+  const around: { way: string[]; tree: RouteTree; state?: State }[] = [];
   const way: string[] = [];
-  for (let at: RouteTree | null | undefined = tree, mounted = state; at; ) {
-    around.unshift({ way: [...way], tree: at });
-    const active: MountedRoute | undefined = mounted && activeRoute(mounted);
+  for (let at: RouteTree[string] | undefined = tree, mounted = state; isNavigator(at); ) {
+    around.unshift({ way: [...way], tree: at, state: mounted });
+    const active: Route | undefined = mounted && activeRoute(mounted);
     if (!active) break;
     way.push(active.name);
     at = at[active.name];
     mounted = active.state;
   }
 
-  const nearest = around.find((navigator) => Object.hasOwn(navigator.tree, name));
-  if (nearest) return [...nearest.way, ...findBelow(nearest.tree, name)];
-
-  for (const navigator of around) {
-    const below = findBelow(navigator.tree, name);
-    if (below.length > 0) return [...navigator.way, ...below];
+  for (const mayLeaveBranch of [false, true]) {
+    for (const navigator of around) {
+      const below = findBelow(navigator.tree, navigator.state, name, mayLeaveBranch);
+      if (below) return [...navigator.way, ...below];
+    }
   }
   return undefined;
 }
 
-function findBelow(tree: RouteTree, name: string): string[] {
-  if (Object.hasOwn(tree, name)) {
-    // A tab and its first screen share a name: the screen is meant.
-    const isAlsoBelow = tree[name] && Object.hasOwn(tree[name], name);
-    return isAlsoBelow ? [name, name] : [name];
+/** A navigator's own routes come first, then those of its open branches, then the rest. */
+function findBelow(
+  tree: RouteTree,
+  state: State | undefined,
+  name: string,
+  mayLeaveBranch: boolean,
+): string[] | undefined {
+  const own = Object.hasOwn(tree, name) ? tree[name] : undefined;
+  // A tab and its first screen share a name: the screen is meant.
+  if (own !== undefined)
+    return isNavigator(own) && Object.hasOwn(own, name) ? [name, name] : [name];
+
+  const open = (state?.routes ?? []).filter((route) => route.state).reverse();
+  const others = state?.type !== 'switch' || mayLeaveBranch ? Object.keys(tree) : [];
+  const branches = new Set([...open.map((route) => route.name), ...others]);
+  for (const branch of branches) {
+    const branchTree = tree[branch];
+    if (!isNavigator(branchTree)) continue;
+    const branchState = open.find((route) => route.name === branch)?.state;
+    const below = findBelow(branchTree, branchState, name, mayLeaveBranch);
+    if (below) return [branch, ...below];
   }
-  for (const [child, childTree] of Object.entries(tree)) {
-    const below = childTree ? findBelow(childTree, name) : [];
-    if (below.length > 0) return [child, ...below];
-  }
-  return [];
+  return undefined;
 }

@@ -5,8 +5,9 @@ let last: Move | undefined;
 
 /** What the app has just asked of the navigators. Going back, by whatever means, leaves no trace here. */
 export const lastMove = {
+  /** A screen that tidies up while it opens has still opened. */
   set: (move: Move) => {
-    last = move;
+    if (last !== 'open') last = move;
   },
   /** Gives it once. */
   take: () => {

@@ -1,13 +1,15 @@
 import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
-import type { ParamsOf, RouteName } from './AppParams';
+import type { ParamsOf, RouteName, ScreenName } from './AppParams';
 import { lastMove } from './lastMove';
-import { NavigationService } from './NavigationService';
+import { NavigationService, type ParamsArgument } from './NavigationService';
 
 /** How a screen moves on. Routes are opened by name, wherever they are registered. */
-export type Navigation = Pick<typeof NavigationService, 'navigate' | 'replace' | 'reset'> & {
+export type Navigation = Pick<typeof NavigationService, 'navigate' | 'reset'> & {
   /** Opens another copy of the route, even when one is open. */
   push: typeof NavigationService.pushRoute;
-  /** Leaves this screen, and with a count those under it. */
+  /** Puts another screen in the place of this one; does nothing when this one has gone. */
+  replace: <Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>) => void;
+  /** Leaves this screen, and with a count those under it. The first screen of a stack takes the stack with it. */
   pop: (count?: number) => void;
   popToTop: () => void;
   /** Like the phone's own back: it may leave the stack. */
@@ -19,36 +21,44 @@ export type Navigation = Pick<typeof NavigationService, 'navigate' | 'replace' |
   addListener: (event: 'focus' | 'blur', listener: () => void) => () => void;
 };
 
-export type ScreenProps<Name extends RouteName> = {
+export type ScreenProps<Name extends ScreenName> = {
   navigation: Navigation;
   route: { key: string; name: Name; params: ParamsOf<Name> };
 };
 
-export function screenNavigation(own: NavigationProp<ParamListBase>, key: string): Navigation {
-  const inOwnStack = (action: { type: string }) => {
-    const { key: target, index } = own.getState();
-    if (index > 0) own.dispatch({ ...action, source: key, target });
-  };
+type Own = NavigationProp<ParamListBase>;
 
-  return {
-    navigate: NavigationService.navigate,
-    replace: NavigationService.replace,
-    reset: NavigationService.reset,
-    push: NavigationService.pushRoute,
-    pop: (count = 1) => inOwnStack(StackActions.pop(count)),
-    popToTop: () => {
-      lastMove.set('quiet');
-      inOwnStack(StackActions.popToTop());
-    },
-    goBack: () => {
-      if (own.canGoBack()) own.goBack();
-    },
-    canGoBack: own.canGoBack,
-    setParams: (params) => {
-      lastMove.set('quiet');
-      own.setParams(params);
-    },
-    isFocused: own.isFocused,
-    addListener: (event, listener) => own.addListener(event, listener),
-  };
+export const screenNavigation = (own: Own, key: string): Navigation => ({
+  navigate: NavigationService.navigate,
+  reset: NavigationService.reset,
+  push: NavigationService.pushRoute,
+  replace: (name, ...[params]) => NavigationService.replaceScreen(key, { name, params }),
+  pop: (count = 1) => popFrom(own, key, count),
+  popToTop: () => {
+    const { key: target, index } = own.getState();
+    if (index === 0) return;
+    lastMove.set('quiet');
+    own.dispatch({ ...StackActions.popToTop(), source: key, target });
+  },
+  goBack: () => {
+    if (own.canGoBack()) own.goBack();
+  },
+  canGoBack: own.canGoBack,
+  setParams: (params) => {
+    lastMove.set('quiet');
+    own.setParams(params);
+  },
+  isFocused: own.isFocused,
+  addListener: (event, listener) => own.addListener(event, listener),
+});
+
+function popFrom(navigation: Own, source: string, count: number) {
+  const { key: target, routes, type } = navigation.getState();
+  const place = routes.findIndex((route) => route.key === source);
+  if (type !== 'stack' || place < 0) return;
+  if (place > 0) return navigation.dispatch({ ...StackActions.pop(count), source, target });
+
+  const parent = navigation.getParent();
+  const stack = parent?.getState().routes.find((route) => route.state?.key === target);
+  if (parent && stack) popFrom(parent, stack.key, 1);
 }

@@ -13,7 +13,7 @@ const backBySwipe = { gestureEnabled: true };
  * who opens them from the start-up page isn't signed in.
  */
 export const branchRoutes: Routes = {
-  First: { screen: loadedAlready(First), byLink: false },
+  First: { screen: loadedAlready(First) },
   Offline: {
     navigator: RouteStack,
     routes: offlineRoutes,

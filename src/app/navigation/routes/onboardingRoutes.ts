@@ -1,35 +1,29 @@
-import { loadedAlready } from '@/components/small/useLoaded';
-import { Landing } from '@/onboarding/landing/Landing';
-import { later } from '../PlaceholderScreen';
-import type { Routes } from './registry';
-import { guideChallengeRoutes } from './sharedRoutes';
+import { pick } from './screens';
+import { guideChallengeRoutes, workoutRoutes } from './sharedRoutes';
 
-/** Before and during sign-up. */
-export const onboardingRoutes: Routes = {
-  Landing: {
-    screen: loadedAlready(Landing),
-    byLink: true,
-  },
-  Signup: { screen: later, byLink: true },
-  Survey: { screen: later, byLink: true },
-  RecommendationsSetup: { screen: later, byLink: true },
-  RecommendedPrograms: { screen: later, byLink: true },
-  CategorisedPrograms: { screen: later, byLink: true },
-  OnboardingProgramOverview: { screen: later, byLink: true },
-  SignupDOB: { screen: later, byLink: false, options: { gestureEnabled: false } },
-  AllSignedUp: { screen: later, byLink: false, options: { gestureEnabled: false } },
+/** Before and during sign-up. Who looks at a workout of her first program stays here. */
+export const onboardingRoutes = {
+  ...pick(
+    'Landing',
+    'Signup',
+    'Survey',
+    'RecommendationsSetup',
+    'RecommendedPrograms',
+    'CategorisedPrograms',
+    'OnboardingProgramOverview',
+    'SignupDOB',
+    'AllSignedUp',
+    'ChooseProgram',
+    'CustomiseGuide',
+    'ChooseFrequency',
+    'GuideOverview',
+    'ForgotPassword',
+    'ConfirmPasswordReset',
+    'GuideVideoTutorial',
+  ),
   ...guideChallengeRoutes,
-  ChooseProgram: { screen: later, byLink: true },
-  CustomiseGuide: { screen: later, byLink: true },
-  ChooseFrequency: { screen: later, byLink: true },
-  GuideOverview: { screen: later, byLink: true },
-  ForgotPassword: { screen: later, byLink: true },
-  ConfirmPasswordReset: { screen: later, byLink: false },
-  GuideVideoTutorial: { screen: later, byLink: true },
+  ...workoutRoutes,
 };
 
 /** After the first program is chosen. */
-export const programSetupRoutes: Routes = {
-  HealthKitSetup: { screen: later, byLink: true },
-  CreatingProgram: { screen: later, byLink: true },
-};
+export const programSetupRoutes = pick('HealthKitSetup', 'CreatingProgram');

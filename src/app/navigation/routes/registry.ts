@@ -1,20 +1,10 @@
 import type { ComponentType } from 'react';
 import { loadAhead } from '@/components/small/useLoaded';
+import type { ByLink } from '@/shell/links/linkValues';
+import type { ParamsOf, ScreenName } from '@/shell/navigation/AppParams';
 import type { RouteTree } from '@/shell/navigation/findRoute';
+import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 
-type Params = Record<string, unknown>;
-
-/** May a link from outside open the route? Where its parameters need more than the usual care, a check. */
-type ByLink = boolean | ((params: Params) => boolean);
-
-// biome-ignore lint/suspicious/noExplicitAny: each screen names the route that it stands on.
-export type AnyScreen = ComponentType<any>;
-
-export type ScreenRoute = {
-  /** Asked for when the route is first shown, so a start reads no screen that it doesn't need. */
-  screen: () => Promise<AnyScreen>;
-  byLink: ByLink;
-};
 /** How a screen comes and goes. */
 export type RouteOptions = {
   /** Whether a swipe leads back. */
@@ -23,38 +13,43 @@ export type RouteOptions = {
   isModal?: boolean;
 };
 
+type Given<Name extends ScreenName> = [ParamsOf<Name>] extends [undefined]
+  ? object
+  : NonNullable<ParamsOf<Name>>;
+
+export type ScreenRoute<Name extends ScreenName> = RouteOptions & {
+  /** Asked for when the route is first shown, so a start reads no screen that it doesn't need. */
+  screen: () => Promise<ComponentType<ScreenProps<Name>>>;
+  /** The parameter with the record that it shows. Another record gets a screen of its own. */
+  record?: keyof Given<Name> & string;
+  /** What a link from outside may set. Without it no link opens the screen. */
+  byLink?: ByLink<Given<Name>>;
+  /** Something runs on the screen that must not be lost: no swipe leads back, and links wait. */
+  isBusy?: (params: Partial<Given<Name>>) => boolean;
+};
+
+/** The list of screens has checked each of them against its name; the navigators ask no more of it. */
+export type AnyScreenRoute = RouteOptions & {
+  // biome-ignore lint/suspicious/noExplicitAny: see above
+  screen: () => Promise<ComponentType<any>>;
+  record?: string;
+  byLink?: object;
+  isBusy?: (params: object) => boolean;
+};
+
 /** What a navigator is drawn with. */
 export type NavigatorProps = { routes: Routes; screenOptions?: RouteOptions };
-type NavigatorRoute = NavigatorProps & { navigator: ComponentType<NavigatorProps> };
+type NavigatorRoute = NavigatorProps & RouteOptions & { navigator: ComponentType<NavigatorProps> };
 
-export type Route = (ScreenRoute | NavigatorRoute) & {
-  options?: RouteOptions | ((params: Params) => RouteOptions);
-};
-export type Routes = { readonly [name: string]: Route };
+export type Routes = { readonly [name: string]: AnyScreenRoute | NavigatorRoute };
+
+/** Fetches a screen that is about to be shown. Should that fail, it is fetched when it is shown. */
+export const loadScreenAhead = ({ screen }: AnyScreenRoute) => loadAhead(screen).catch(() => {});
 
 export const routeTree = (routes: Routes): RouteTree =>
   Object.fromEntries(
     Object.entries(routes).map(([name, route]) => [
       name,
-      'routes' in route ? routeTree(route.routes) : null,
+      'routes' in route ? routeTree(route.routes) : (route.record ?? null),
     ]),
   );
-
-/** Where a route stands in several navigators, all of them have to agree. */
-export function mayOpenByLink(routes: Routes, name: string, params: Params): boolean {
-  const answers = screensNamed(routes, name).map(({ byLink }) =>
-    typeof byLink === 'function' ? byLink(params) : byLink,
-  );
-  return answers.length > 0 && answers.every(Boolean);
-}
-
-/** Fetches a screen that is about to be shown. Should that fail, it is fetched when it is shown. */
-export function loadScreenAhead(routes: Routes, name: string) {
-  for (const { screen } of screensNamed(routes, name)) loadAhead(screen).catch(() => {});
-}
-
-const screensNamed = (routes: Routes, name: string): ScreenRoute[] =>
-  Object.entries(routes).flatMap(([routeName, route]) => {
-    if ('routes' in route) return screensNamed(route.routes, name);
-    return routeName === name ? [route] : [];
-  });

@@ -1,32 +1,24 @@
 import { AppSwitch } from '../AppSwitch';
-import { later } from '../PlaceholderScreen';
 import { RouteStack } from '../RouteStack';
 import { branchRoutes } from './branchRoutes';
-import { httpsIn } from './httpsIn';
 import type { Routes } from './registry';
-import { workoutRoutes } from './sharedRoutes';
+import { pick } from './screens';
+import { findingRoutes, workoutRoutes } from './sharedRoutes';
 
 const workoutFilterRoutes: Routes = {
-  WorkoutFilters: { screen: later, byLink: true },
-  FilteredWorkouts: { screen: later, byLink: true },
+  ...pick('WorkoutFilters', 'FilteredWorkouts'),
   ...workoutRoutes,
+  ...findingRoutes,
 };
 
 /** The app itself, and what stands over it as a modal. */
 export const rootRoutes: Routes = {
   AppStack: { navigator: AppSwitch, routes: branchRoutes },
-  NutritionCreateRecipe: { screen: later, byLink: true },
-  LoadingInterstitial: {
-    screen: async () =>
-      (await import('@/components/small/LoadingInterstitial')).LoadingInterstitial,
-    byLink: true,
-  },
-  Tutorial: { screen: later, byLink: true },
-  FullScreenVideo: { screen: later, byLink: httpsIn('uri') },
+  ...pick('NutritionCreateRecipe', 'LoadingInterstitial', 'Tutorial', 'FullScreenVideo'),
   WorkoutFilters: {
     navigator: RouteStack,
     routes: workoutFilterRoutes,
     screenOptions: { gestureEnabled: true },
-    options: { gestureEnabled: false },
+    gestureEnabled: false,
   },
 };

@@ -1,30 +1,35 @@
-import { later } from '../PlaceholderScreen';
-import type { Routes } from './registry';
+import { pick } from './screens';
 
-/** A workout that runs is not left by a swipe. */
-const untilStarted = ({ workoutStarted, showInProgress }: Record<string, unknown>) => ({
-  gestureEnabled: workoutStarted !== true && showInProgress !== true,
-});
+/** What a member opens from a workout, and what opens from there. It comes up above the screen that she is on. */
+export const workoutRoutes = pick(
+  'WorkoutOverview',
+  'OnDemandOverview',
+  'VideoWorkoutScreen',
+  'WorkoutChallengeOverview',
+  'WorkoutVideoPreview',
+  'PreviewExerciseScreen',
+  'WorkoutSwapExercise',
+  'WorkoutComplete',
+  'BenchmarkResults',
+  'GuideWeekNote',
+);
 
-/** Workouts and the way to a program, in the signed-in app and among the filtered workouts. */
-export const workoutRoutes: Routes = {
-  WorkoutChallengeOverview: { screen: later, byLink: true },
-  WorkoutGroup: { screen: later, byLink: true },
-  WorkoutOverview: { screen: later, byLink: true, options: untilStarted },
-  OnDemandOverview: { screen: later, byLink: true },
-  VideoWorkoutScreen: { screen: later, byLink: true },
-  WorkoutAddToCalendar: { screen: later, byLink: true },
-  Planner: { screen: later, byLink: true },
-  ContentScreen: { screen: later, byLink: true },
-  CustomWorkoutScreen: { screen: later, byLink: true },
-  Survey: { screen: later, byLink: true },
-  RecommendationsSetup: { screen: later, byLink: true },
-  RecommendedPrograms: { screen: later, byLink: true },
-  CategorisedPrograms: { screen: later, byLink: true },
-};
+/** Finding workouts and the way to a program, in the signed-in app and among the filtered workouts. */
+export const findingRoutes = pick(
+  'WorkoutGroup',
+  'WorkoutAddToCalendar',
+  'Planner',
+  'SearchWorkouts',
+  'ContentScreen',
+  'CustomWorkoutScreen',
+  'Survey',
+  'RecommendationsSetup',
+  'RecommendedPrograms',
+  'CategorisedPrograms',
+);
 
 /** Guide challenges, during sign-up and in the signed-in app. */
-export const guideChallengeRoutes: Routes = {
-  CustomiseChallengeGuide: { screen: later, byLink: true },
-  GuideChallengeWorkoutsOverviewScreen: { screen: later, byLink: true },
-};
+export const guideChallengeRoutes = pick(
+  'CustomiseChallengeGuide',
+  'GuideChallengeWorkoutsOverviewScreen',
+);

@@ -1,0 +1,152 @@
+import { loadedAlready } from '@/components/small/useLoaded';
+import { Landing } from '@/onboarding/landing/Landing';
+import { day, flag, number, record, text, textRecord, webAddress } from '@/shell/links/linkValues';
+import type { ScreenName } from '@/shell/navigation/AppParams';
+import { later } from '../PlaceholderScreen';
+import type { ScreenRoute } from './registry';
+
+/**
+ * Every screen, once, in whichever navigators it stands. `First`, which starts the app and so reads this list,
+ * stands with its navigator.
+ */
+export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name> } = {
+  Offline: {
+    screen: async () => (await import('@/profile/offline/OfflineScreen')).OfflineScreen,
+  },
+  LoadingInterstitial: {
+    screen: async () =>
+      (await import('@/components/small/LoadingInterstitial')).LoadingInterstitial,
+    byLink: { text: { optional: text } },
+  },
+
+  // Sign-in and onboarding
+  Landing: { screen: loadedAlready(Landing) },
+  Signup: { screen: later },
+  SignupDOB: { screen: later, gestureEnabled: false },
+  AllSignedUp: { screen: later, gestureEnabled: false },
+  ForgotPassword: { screen: later },
+  ConfirmPasswordReset: { screen: later },
+  Survey: { screen: later },
+  RecommendationsSetup: { screen: later },
+  RecommendedPrograms: { screen: later },
+  CategorisedPrograms: { screen: later },
+  OnboardingProgramOverview: { screen: later },
+  HealthKitSetup: { screen: later },
+  CreatingProgram: { screen: later },
+  Tutorial: { screen: later },
+  ChooseTutorial: { screen: later },
+  GuideVideoTutorial: { screen: later },
+
+  // Home and planner
+  Dashboard: { screen: async () => (await import('@/dashboard/Dashboard')).Dashboard, byLink: {} },
+  Planner: { screen: later, byLink: { date: { optional: day } } },
+  SearchWorkouts: { screen: later },
+
+  // Workouts
+  WorkoutOverview: {
+    screen: later,
+    record: 'workout',
+    byLink: { workout: record, offline: { optional: flag } },
+    isBusy: ({ workoutStarted, showInProgress }) =>
+      workoutStarted === true || showInProgress === true,
+  },
+  WorkoutComplete: { screen: later, gestureEnabled: false, isModal: true },
+  BenchmarkResults: { screen: later, gestureEnabled: false },
+  FullScreenVideo: { screen: later, gestureEnabled: false, byLink: { uri: webAddress } },
+  PreviewExerciseScreen: { screen: later },
+  WorkoutSwapExercise: { screen: later },
+
+  // Programs
+  ChooseProgram: { screen: later },
+  CustomiseGuide: { screen: later },
+  ChooseFrequency: { screen: later },
+  WorkoutChooseGuides: { screen: later },
+  SingleFrequencyChooseGuide: { screen: later },
+  GuideOverview: { screen: later },
+  PlanOverview: { screen: later },
+  GuideUpgradeDetail: { screen: later },
+  WorkoutVideoPreview: { screen: later },
+  PostGuideComplete: { screen: later },
+  ExploreGuideChallenges: { screen: later },
+  CustomiseChallengeGuide: { screen: later },
+  GuideChallengeWorkoutsOverviewScreen: { screen: later },
+  UserGuideChallengeWorkouts: { screen: later },
+
+  // Pages that editors build
+  ContentScreen: { screen: later },
+  GuideWeekNote: { screen: later },
+  CalendarScreen: { screen: later },
+  CmsHtmlPage: { screen: later },
+
+  // Challenges and rewards
+  EventChallengeScreen: { screen: later },
+  CompetitionChallengeScreen: { screen: later },
+  CompetitionChallengeOverviewScreen: { screen: later },
+  CompetitionChallengeJoinScreen: { screen: later },
+  CompetitionChallengeProgressScreen: { screen: later },
+  Achievements: { screen: later },
+  AchievementOverview: { screen: later },
+  MentionMeUserDashboard: { screen: later },
+
+  // Catalogue
+  Workouts: { screen: later, byLink: { index: { optional: number } } },
+  SearchScreen: { screen: later },
+  SearchResultsScreen: { screen: later },
+  WorkoutFilters: { screen: later },
+  FilteredWorkouts: { screen: later },
+  WorkoutChallengeOverview: { screen: later },
+  WorkoutGroup: { screen: later },
+  TabbedWorkoutGroup: { screen: later },
+  OnDemandOverview: { screen: later },
+  OnDemandCategory: { screen: later },
+  VideoWorkoutScreen: { screen: later },
+  WorkoutAddToCalendar: { screen: later },
+  CustomWorkoutScreen: { screen: later },
+  ViewAllFavourites: { screen: later },
+  ContentCardWorkoutList: { screen: later },
+  TrainersScreen: { screen: later },
+  TrainerOverviewScreen: { screen: later },
+
+  // Nutrition
+  Nutrition: { screen: later, byLink: { index: { optional: number } } },
+  Meal: { screen: later, record: 'meal', byLink: { meal: textRecord } },
+  SearchMeals: { screen: later },
+  MyRecipeBook: { screen: later },
+  ShoppingList: { screen: later },
+  AddMealCalendarView: { screen: later },
+  NutritionCreateRecipe: { screen: later },
+  CyorScreen: { screen: later, gestureEnabled: false },
+  CyorPreview: { screen: later },
+  CyorMethod: { screen: later },
+  AddIngredient: { screen: later },
+  CreateEditIngredient: { screen: later },
+  WaterTracker: { screen: later },
+
+  // Community
+  Community: { screen: later, byLink: {} },
+  CommunityThreadDetail: { screen: later },
+  CommunityCreateThread: { screen: later },
+  NotificationCentre: { screen: later },
+
+  // Profile
+  Profile: { screen: async () => (await import('@/profile/hub/ProfileScreen')).ProfileScreen },
+  ProfileEdit: { screen: later },
+  SavedWorkouts: { screen: later },
+  CompletedWorkouts: { screen: later },
+  MealsEaten: { screen: later },
+  MyProgressPhotos: { screen: later },
+  LogProgress: { screen: later },
+  EditProgressPhoto: { screen: later },
+  Collage: { screen: later },
+  ShareStats: { screen: later },
+  PersonalBests: { screen: later },
+  HealthKitSettings: { screen: later },
+  CalorieInformation: { screen: later },
+  NotificationSettings: { screen: later },
+  SelectDiet: { screen: later },
+  FullscreenWebView: { screen: later },
+};
+
+/** The routes of a navigator, the first one first. */
+export const pick = (...names: (keyof typeof screens)[]) =>
+  Object.fromEntries(names.map((name) => [name, screens[name]]));

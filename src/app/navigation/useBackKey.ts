@@ -1,0 +1,2 @@
+/** On a phone the navigators themselves listen to the back button. */
+export const useBackKey = () => {};
