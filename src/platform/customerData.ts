@@ -1,5 +1,6 @@
 import { NativeModules } from 'react-native';
 import { settings } from '@/constants/settings';
+import { outsideService } from './outsideService';
 
 type Attributes = Record<string, string | number | boolean>;
 
@@ -15,7 +16,7 @@ function loadClient() {
  * The customer-data platform: profiles of members, and what they do. Off without `MPARTICLE_KEY`,
  * and without the native half of its SDK, which starts with the phone's app.
  */
-export const customerData = {
+export const customerData = outsideService({
   /**
    * The profile of the member, and the one that this device had before. Undefined when the platform
    * refuses.
@@ -59,4 +60,4 @@ export const customerData = {
   logEvent: (name: string, type: number, attributes: Attributes) =>
     client?.logEvent(name, type, attributes),
   logScreen: (name: string, attributes: Attributes) => client?.logScreenEvent(name, attributes),
-};
+});

@@ -1,4 +1,5 @@
 import { settings } from '@/constants/settings';
+import { outsideService } from './outsideService';
 
 type Severity = 'info' | 'warning' | 'error';
 
@@ -11,7 +12,7 @@ function startClient() {
 }
 
 /** Errors that the app handled, with the steps that led to them. Off without `BUGSNAG_API_KEY`. */
-export const errorReports = {
+export const errorReports = outsideService({
   notify: (message: string, severity: Severity, metadata?: Record<string, unknown>) =>
     client?.notify(new Error(message), (event) => {
       event.severity = severity;
@@ -21,4 +22,5 @@ export const errorReports = {
     client?.leaveBreadcrumb(message, metadata),
   /** Whose reports follow. */
   setUser: (id: string, email: string, name: string) => client?.setUser(id, email, name),
-};
+  forgetUser: () => client?.setUser(),
+});

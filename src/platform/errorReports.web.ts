@@ -10,4 +10,5 @@ export const errorReports = {
   leaveBreadcrumb: (message: string, metadata: Record<string, unknown>) =>
     tell('leaveBreadcrumb', message, metadata),
   setUser: (id: string, email: string, name: string) => tell('setUser', id, email, name),
+  forgetUser: () => tell('forgetUser'),
 };

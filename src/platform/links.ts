@@ -1,4 +1,5 @@
 import { settings } from '@/constants/settings';
+import { outsideService } from './outsideService';
 
 export type LinkParams = Record<string, unknown>;
 
@@ -11,7 +12,7 @@ function loadClient() {
 }
 
 /** Links that lead into the app, also past an installation. Off without `BRANCH_KEY`. */
-export const links = {
+export const links = outsideService({
   /** What the link that opened the app carries; waits until the service has read it. */
   latestParams: async (): Promise<LinkParams> =>
     (await client?.getLatestReferringParams(true)) ?? {},
@@ -22,4 +23,4 @@ export const links = {
     client?.setRequestMetadata('$mixpanel_distinct_id', memberKey);
   },
   logout: () => client?.logout(),
-};
+});

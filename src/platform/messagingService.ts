@@ -1,6 +1,7 @@
 import type { MonthsAsNumber } from '@braze/react-native-sdk';
 import { settings } from '@/constants/settings';
 import type { ContentCard } from './contentCard';
+import { outsideService } from './outsideService';
 
 const client = settings.BRAZE_API_KEY ? startClient() : undefined;
 
@@ -13,7 +14,7 @@ function startClient() {
 }
 
 /** Campaigns by push, e-mail and content card, and the member they are for. Off without `BRAZE_API_KEY`. */
-export const messagingService = {
+export const messagingService = outsideService({
   changeUser: (id: string) => client?.changeUser(id),
   setFirstName: (name: string) => client?.setFirstName(name),
   setLastName: (name: string) => client?.setLastName(name),
@@ -54,4 +55,4 @@ export const messagingService = {
   logContentCardImpression: (id: string) => client?.logContentCardImpression(id),
   logContentCardClicked: (id: string) => client?.logContentCardClicked(id),
   logContentCardDismissed: (id: string) => client?.logContentCardDismissed(id),
-};
+});

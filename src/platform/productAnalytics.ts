@@ -1,4 +1,5 @@
 import { settings } from '@/constants/settings';
+import { outsideService } from './outsideService';
 
 type Props = Record<string, unknown>;
 
@@ -10,7 +11,7 @@ function createClient(token: string) {
 }
 
 /** What members do, for the reports of the product team. Off without `MIXPANEL_TOKEN`. */
-export const productAnalytics = {
+export const productAnalytics = outsideService({
   init: async ({ log }: { log: boolean }) => {
     await client?.init();
     if (log) client?.setLoggingEnabled(true);
@@ -31,4 +32,4 @@ export const productAnalytics = {
   increment: (property: string, amount: number) => client?.getPeople().increment(property, amount),
   set: (property: string, value: unknown) => client?.getPeople().set(property, value),
   setOnce: (property: string, value: unknown) => client?.getPeople().setOnce(property, value),
-};
+});

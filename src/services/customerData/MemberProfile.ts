@@ -27,7 +27,7 @@ export class MemberProfile extends EventLog {
   }
 
   async identifyUser(member: Member) {
-    if (member.id) this.logIn(member);
+    if (member.id) this.logIn(member).catch(() => {});
   }
 
   private async logIn(member: Member) {
