@@ -1,12 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { uuid } from '@/helpers/uuid';
 import type { ExerciseNote, TrackedSet } from '@/workout/types';
-import {
-  CLEAR_OFFLINE_EXERCISE_NOTES_AND_SETS,
-  COMPLETE_SESSION,
-  SAVE_OFFLINE_NOTES_AND_SETS,
-} from '../actionTypes';
-import type { completeOfflineSession } from './savedSessions';
+import { CLEAR_OFFLINE_EXERCISE_NOTES_AND_SETS, SAVE_OFFLINE_NOTES_AND_SETS } from '../actionTypes';
 
 type WorkoutId = number | string;
 
@@ -32,10 +27,8 @@ export type ExerciseLogRecord = ExerciseSlot & {
   notes?: ExerciseNote[] | '';
   setsMeta?: { created_at?: number };
   trackingData?: object;
-  /** The session on the server that the log belongs to. */
+  /** The session that the log belongs to. */
   sessionId?: string;
-  /** The server has opened that session; others are opened when there is a connection. */
-  isSessionKnown?: boolean;
 };
 
 /** One that waits for the server. */
@@ -52,12 +45,6 @@ export const clearOfflineExerciseNotesAndSets = (
   sent: ExerciseSlot & { workoutId?: WorkoutId; recordIds: (string | undefined)[] },
 ) => ({ type: CLEAR_OFFLINE_EXERCISE_NOTES_AND_SETS, payload: sent }) as const;
 
-export const WORKOUT_SESSION_OPENED = 'WORKOUT_SESSION_OPENED';
-
-/** What is logged of the workout until it ends belongs to this session. */
-export const workoutSessionOpened = (session: { workoutId: WorkoutId; sessionId: string }) =>
-  ({ type: WORKOUT_SESSION_OPENED, payload: session }) as const;
-
 const initialState: QueuedExerciseLog[] = [];
 
 /** What was logged and has not reached the server, oldest first. */
@@ -70,30 +57,11 @@ export const exerciseLogReducer = createReducer(initialState, (builder) => {
       },
     )
     .addCase(
-      WORKOUT_SESSION_OPENED,
-      (records, { payload }: ReturnType<typeof workoutSessionOpened>) => {
-        setSession(records, payload.workoutId, payload.sessionId);
-      },
-    )
-    // From here on the workout can be done again, and its logs must not mix.
-    .addCase(
-      COMPLETE_SESSION,
-      (records, { payload }: ReturnType<typeof completeOfflineSession>) => {
-        setSession(records, payload.workoutId, payload.endDate);
-      },
-    )
-    .addCase(
       CLEAR_OFFLINE_EXERCISE_NOTES_AND_SETS,
       (records, { payload }: ReturnType<typeof clearOfflineExerciseNotesAndSets>) =>
         records.filter((record) => !wasSent(record, payload)),
     );
 });
-
-function setSession(records: QueuedExerciseLog[], workoutId: WorkoutId, sessionId?: string) {
-  for (const record of records) {
-    if (workoutOf(record) === workoutId) record.sessionId ??= sessionId;
-  }
-}
 
 export const workoutOf = (record: ExerciseLogRecord) => record.workoutId ?? record.workout_id;
 

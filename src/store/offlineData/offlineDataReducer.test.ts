@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UserProfile } from '@/services/profile/UserProfile';
 import { aSlot } from '@/workout/testing/aSlot';
 import {
   ADD_WORKOUT_TO_FAVOURITE,
@@ -12,10 +13,11 @@ import {
   clearOfflineExerciseNotesAndSets,
   type ExerciseLogRecord,
   saveOfflineNotesAndSets,
-  workoutSessionOpened,
 } from './exerciseLog';
 import { setCalories } from './nutrition';
 import { offlineDataReducer } from './offlineDataReducer';
+import { ownerOfDevice } from './owner';
+import { storeProfileData } from './profileData';
 import {
   completeOfflineSession,
   offlineWorkoutSynced,
@@ -148,21 +150,6 @@ describe('the log of what was done offline', () => {
     );
     expect(state.savedNotesAndSetsOffline).toEqual(kept.map(({ payload }) => payload));
   });
-
-  test('two times through a workout stay apart, and what began online stays in its session', () => {
-    const done = (endDate: string) => completeOfflineSession({ workoutId: 7, endDate });
-    const { savedNotesAndSetsOffline } = stateAfter(
-      saveOfflineNotesAndSets({ ...squat, sessionId: 'online' }),
-      saveOfflineNotesAndSets(squat),
-      saveOfflineNotesAndSets({ ...squat, workoutId: 8 }),
-      workoutSessionOpened({ workoutId: 8, sessionId: 'running' }),
-      done('monday'),
-      saveOfflineNotesAndSets(squat),
-      done('friday'),
-    );
-    const sessions = savedNotesAndSetsOffline.map(({ sessionId }) => sessionId);
-    expect(sessions).toEqual(['online', 'monday', 'running', 'friday']);
-  });
 });
 
 test.each([
@@ -209,8 +196,34 @@ test('a tick counts for the local day that its week starts on', () => {
   expect(stateAfter(ticked).checkedShoppingListItems).toEqual({ '2025-03-03': { Oats: true } });
 });
 
-test('signing out leaves the calories and nothing else', () => {
-  const defaults = stateAfter();
-  const state = stateAfter(setCalories(1800), addWorkoutSearchHistory('a'), { type: LOGOUT });
-  expect(state).toEqual({ ...defaults, calories: 1800 });
+test('signing out leaves the calories, and what its owner has trained and the server lacks', () => {
+  const squat = {
+    exerciseId: 1,
+    exerciseGroup: 'WARM_UP',
+    exerciseType: null,
+    workoutExerciseId: 4,
+  };
+  const done = completeOfflineSession({
+    workoutId: 7,
+    workoutName: 'Legs',
+    completedAt: '2025-03-01',
+  });
+  const logged = saveOfflineNotesAndSets({ ...squat, workoutId: 7 });
+  const data = stateAfter(
+    storeProfileData({ id: 5, email: 'a@example.com' } as UserProfile),
+    setCalories(1800),
+    addWorkoutSearchHistory('a'),
+    storeSession({ day_id: 7, data: { id: 7, exercises: [[aSlot()]] } }),
+    storeSession({ day_id: 8, data: { id: 8 } }),
+    done,
+    logged,
+    { type: LOGOUT },
+  );
+  const { savedSessions, ...others } = data;
+  expect(unsentCompletions(savedSessions)).toMatchObject([{ id: 7, completedAt: '2025-03-01' }]);
+  expect(JSON.stringify(savedSessions)).not.toContain('exercise_group');
+  const { savedSessions: _, ...defaults } = stateAfter();
+  const savedNotesAndSetsOffline = [logged.payload];
+  expect(others).toEqual({ ...defaults, calories: 1800, savedNotesAndSetsOffline, leftBy: 5 });
+  expect(ownerOfDevice(data)).toBe(5);
 });

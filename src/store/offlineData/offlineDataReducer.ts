@@ -1,11 +1,13 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { LOGOUT, REHYDRATE_COMPLETE } from '../actionTypes';
+import { actionsQueueReducer } from './actionsQueue';
 import { completedCircuitsReducer } from './completedCircuits';
 import { exerciseLogReducer } from './exerciseLog';
 import { notificationSettingsReducer } from './notificationSettings';
 import { caloriesReducer, measurementUnitsReducer, nutritionSettingsReducer } from './nutrition';
+import { ownerOfDevice } from './owner';
 import { profileDataReducer } from './profileData';
-import { savedSessionsReducer } from './savedSessions';
+import { onlyUnsent, savedSessionsReducer } from './savedSessions';
 import { searchHistoryReducer } from './searchHistory';
 import { checkedShoppingListItemsReducer, userShoppingListReducer } from './shoppingList';
 import {
@@ -15,6 +17,7 @@ import {
   workoutGroupDescriptionsReducer,
 } from './training';
 import { workoutInProgressSettingsReducer } from './workoutInProgressSettings';
+import { workoutSessionReducer } from './workoutSession';
 
 const fieldsReducer = combineReducers({
   savedSessions: savedSessionsReducer,
@@ -35,6 +38,10 @@ const fieldsReducer = combineReducers({
   shareScreenImage: shareScreenImageReducer,
   competitionChallengeTrackingInfo: competitionChallengeTrackingInfoReducer,
   nutritionSettings: nutritionSettingsReducer,
+  actionsQueue: actionsQueueReducer,
+  workoutSession: workoutSessionReducer,
+  // Who has signed out last: what she trained may still wait here.
+  leftBy: (member: number | null = null) => member,
 });
 export type OfflineData = ReturnType<typeof fieldsReducer>;
 
@@ -46,7 +53,17 @@ export function offlineDataReducer(data = initialState, action: UnknownAction): 
     case REHYDRATE_COMPLETE:
       return fieldsReducer({ ...initialState, ...data }, action);
     case LOGOUT:
-      return { ...initialState, diet: data.diet, calories: data.calories };
+      return {
+        ...initialState,
+        diet: data.diet,
+        calories: data.calories,
+        // What the server lacks goes out when she is back. Another member's sign-in clears it.
+        savedSessions: onlyUnsent(data.savedSessions),
+        savedNotesAndSetsOffline: data.savedNotesAndSetsOffline,
+        circuitGuideCompletedOffline: data.circuitGuideCompletedOffline,
+        workoutSession: data.workoutSession,
+        leftBy: ownerOfDevice(data) ?? null,
+      };
     default:
       return fieldsReducer(data, action);
   }

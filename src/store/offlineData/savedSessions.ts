@@ -8,6 +8,7 @@ import {
   OFFLINE_WORKOUT_COMPLETE_SYNCED,
   REMOVE_SESSION,
   STORE_SESSION,
+  USER_WORKOUT_RESTARTED,
   WORKOUT_COMPLETE,
 } from '../actionTypes';
 
@@ -123,7 +124,7 @@ export const savedSessionsReducer = createReducer(initialState, (builder) => {
       COMPLETE_SESSION,
       (sessions, { payload }: ReturnType<typeof completeOfflineSession>) => {
         const { workoutId, workoutName, userWorkoutId, isOnline, ...completion } = payload;
-        const key = isOnline ? keyOfItsOwn(workoutId, payload) : workoutId;
+        const key = isOnline ? keyOfItsOwn({ id: workoutId, ...payload }) : workoutId;
         setUnsentAside(sessions, key);
         const session = sessions[key] ?? {
           id: workoutId,
@@ -162,6 +163,18 @@ export const savedSessionsReducer = createReducer(initialState, (builder) => {
         const session = sessions[payload.workoutId];
         if (session) markExercises(session, true);
       },
+    )
+    // Sent later, her completion would mark the entry as done again.
+    .addCase(
+      USER_WORKOUT_RESTARTED,
+      (sessions, { payload }: { type: typeof USER_WORKOUT_RESTARTED; payload: { id: number } }) => {
+        for (const [key, session] of Object.entries(sessions)) {
+          const { userWorkout, isNotSavedByUser } = session;
+          if (!isUnsent(session) || userWorkout?.id !== payload.id) continue;
+          if (isNotSavedByUser) delete sessions[key];
+          else Object.assign(session, completionOf({ userWorkout }));
+        }
+      },
     );
 });
 
@@ -171,20 +184,31 @@ export const unsentCompletions = (sessions: SavedSessions) =>
     .filter(isUnsent)
     .sort((a, b) => momentOf(a).localeCompare(momentOf(b)));
 
+/** The same without the workouts that she has saved. */
+export const onlyUnsent = (sessions: SavedSessions): SavedSessions =>
+  Object.fromEntries(
+    unsentCompletions(sessions).map((session) => [keyOfItsOwn(session), withoutWorkout(session)]),
+  );
+
 const isUnsent = ({ completed, completionSynced }: Completion) => completed && !completionSynced;
 
 const momentOf = ({ endDate, completedAt }: Completion) => endDate ?? completedAt ?? '';
 
-const keyOfItsOwn = (workoutId: WorkoutId, { completionId }: Completion) =>
-  `${workoutId}/${completionId}`;
+const keyOfItsOwn = ({ id, completionId }: Pick<SavedWorkoutSession, 'id' | 'completionId'>) =>
+  `${id}/${completionId}`;
+
+const withoutWorkout = (session: SavedWorkoutSession): SavedWorkoutSession => ({
+  id: session.id,
+  name: session.name,
+  isNotSavedByUser: true,
+  ...completionOf(session),
+});
 
 /** Nothing that was trained may be lost when its workout is done again or deleted. */
 function setUnsentAside(sessions: SavedSessions, workoutId: WorkoutId) {
   const session = sessions[workoutId];
   if (!session || !isUnsent(session)) return;
-  const { id, name } = session;
-  const completion = { id, name, isNotSavedByUser: true, ...completionOf(session) };
-  sessions[keyOfItsOwn(workoutId, session)] = completion;
+  sessions[keyOfItsOwn(session)] = withoutWorkout(session);
   if (session.isNotSavedByUser) delete sessions[workoutId];
 }
 
@@ -196,7 +220,9 @@ function markExercises({ exercises = [] }: SavedWorkoutSession, completed: boole
 }
 
 /** All fields of a completion, so that nothing of another one shines through. */
-const completionOf = (completion: Completion): Completion => ({
+const completionOf = (
+  completion: Completion,
+): { [Field in keyof Required<Completion>]: Completion[Field] } => ({
   completionId: completion.completionId,
   completed: completion.completed,
   completionSynced: completion.completionSynced,

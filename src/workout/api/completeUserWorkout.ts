@@ -1,26 +1,25 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { format } from 'date-fns/format';
 import {
   type WorkoutCompletionType,
   workoutCompletionTypes,
 } from '@/constants/workoutCompletionTypes';
 import { dayText } from '@/helpers/dates';
+import type { ApiResult } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { path } from '@/services/api/path';
-import { tokenStore } from '@/services/api/tokenStore';
 import { getUserProfile } from '@/services/profile/profile';
 import type { AppDispatch } from '@/store/store';
 import { updateCompletedWorkout, userWorkoutCompleted } from '../state/userWorkouts';
 import type { UserWorkout } from '../types';
-import { quitWeightTrackerSession } from './weightTracker';
 
-export type CompletedUserWorkout = UserWorkout & {
+/** What the server tells of a workout that was completed: its planner entry, if it has one. */
+export type CompletedUserWorkout = Partial<UserWorkout> & {
   /** Her program ends with it. */
   is_last_workout?: boolean;
   is_final_competition_challenge_workout?: boolean;
 };
 
-/** Marks a planned workout as done, today or on the given day, and closes the session. */
+/** Marks a planned workout as done, today or on the given day. Its caller closes the session. */
 export const completeUserWorkout =
   (
     id: number,
@@ -31,8 +30,8 @@ export const completeUserWorkout =
     completionType: WorkoutCompletionType = workoutCompletionTypes.DEFAULT,
     workoutId?: number | string,
   ) =>
-  async (dispatch: AppDispatch) => {
-    const result = await api.fetch<CompletedUserWorkout>(
+  async (dispatch: AppDispatch): Promise<ApiResult<CompletedUserWorkout>> => {
+    const result = await api.fetch<CompletedUserWorkout | null>(
       path`/users/workouts/${id}/?track_analytics=true`,
       {
         method: 'patch',
@@ -49,20 +48,12 @@ export const completeUserWorkout =
         },
       },
     );
-    await quitWeightTrackerSession();
-    const [, response] = result;
-    if (response) {
-      refreshProfile(dispatch);
-      dispatch(userWorkoutCompleted({ id, completionDate: date }));
-      dispatch(updateCompletedWorkout(id));
-    }
-    return result;
+    const [error, response] = result;
+    // Anything but the entry comes from somebody else than the server.
+    if (response?.data?.id !== id) return [error ?? new Error('No planner entry came'), null];
+    // Her profile counts what she has done.
+    dispatch(getUserProfile()).catch(() => {});
+    dispatch(userWorkoutCompleted({ id, completionDate: date }));
+    dispatch(updateCompletedWorkout(id));
+    return result as ApiResult<CompletedUserWorkout>;
   };
-
-/** Her profile counts what she has done. It may come when another member has signed in. */
-async function refreshProfile(dispatch: AppDispatch) {
-  const { session } = tokenStore;
-  const dispatchToHer = ((action: UnknownAction) =>
-    session === tokenStore.session ? dispatch(action) : action) as AppDispatch;
-  await getUserProfile()(dispatchToHer).catch(() => {});
-}

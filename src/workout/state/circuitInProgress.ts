@@ -11,6 +11,7 @@ import {
   WORKOUT_COMPLETE,
 } from '@/store/actionTypes';
 import type { CircuitWorkoutRecord, CompletedCircuit } from '@/store/offlineData/completedCircuits';
+import { WORKOUT_SESSION_STARTED } from '@/store/offlineData/workoutSession';
 import type { AppDispatch } from '@/store/store';
 import type { Exercise, WorkoutExercise } from '../types';
 
@@ -105,7 +106,9 @@ export const circuitInProgressReducer = createReducer(initialState, (builder) =>
         exerciseData: { ...exerciseData, [group]: { groupSetData, totalTimeOnCircuit } },
       };
     });
+  // It outlives the end of the app, which can come in the middle of a workout.
   for (const end of [
+    WORKOUT_SESSION_STARTED,
     CLEAR_WORKOUT_IN_PROGRESS,
     WORKOUT_COMPLETE,
     CIRCUIT_WORKOUT_COMPLETED_OFFLINE,

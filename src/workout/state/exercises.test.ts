@@ -1,7 +1,6 @@
 import { Analytics } from '@/services/analytics/Analytics';
 import { LOGOUT, REHYDRATE_COMPLETE } from '@/store/actionTypes';
-import { type ExerciseLogRecord, workoutSessionOpened } from '@/store/offlineData/exerciseLog';
-import { completeOfflineSession } from '@/store/offlineData/savedSessions';
+import type { ExerciseLogRecord } from '@/store/offlineData/exerciseLog';
 import { restoreSlices } from '@/store/rootReducer';
 import { createStore } from '@/store/store';
 import type { TrackedSet } from '../types';
@@ -34,7 +33,11 @@ const slot = {
   exerciseType: 'SINGLE',
   workoutExerciseId: 70,
 };
-const planned: TrackedSet[] = [8, 10, 12].map((reps, i) => ({ reps, order: i + 1 }));
+const planned: TrackedSet[] = [8, 10, 12].map((reps, i) => ({
+  reps,
+  order: i + 1,
+  metric: 'kg',
+}));
 
 function start() {
   const { store } = createStore();
@@ -45,16 +48,13 @@ function start() {
 beforeEach(() => jest.useFakeTimers({ now: 1000 }));
 afterEach(() => jest.useRealTimers());
 
-test.each([
+type Edit = (...store: Parameters<ReturnType<typeof addSet>>) => unknown;
+
+test.each<[string, Edit, unknown[]]>([
   [
     'a new set repeats the last one',
     addSet({ ...slot, sets: planned }),
-    [
-      { reps: 8, order: 1 },
-      { reps: 10, order: 2 },
-      { reps: 12, order: 3 },
-      { reps: 12, order: 4, savedToDB: false },
-    ],
+    [...planned, { reps: 12, order: 4, metric: 'kg', savedToDB: false }],
   ],
   [
     'the first set of all is empty',
@@ -64,19 +64,12 @@ test.each([
   [
     'the sets after a removed one keep their order',
     removeSet({ ...slot, sets: planned, index: 0 }),
-    [
-      { reps: 10, order: 2 },
-      { reps: 12, order: 3 },
-    ],
+    planned.slice(1),
   ],
   [
     'reps are of one set',
     updateSetReps({ ...slot, sets: planned, index: 1, reps: null }),
-    [
-      { reps: 8, order: 1 },
-      { reps: null, order: 2, savedToDB: false },
-      { reps: 12, order: 3 },
-    ],
+    [planned[0], { reps: null, order: 2, metric: 'kg', savedToDB: false }, planned[2]],
   ],
   [
     'the unit is of all sets',
@@ -190,16 +183,6 @@ test('done exercises and workouts are marked, and analytics hear of the exercise
   expect(marks()).toEqual([false, false, false, false]);
   app.dispatch(completeWorkout({ workoutId: 99 }));
   expect(app.log(99)).toBeUndefined();
-});
-
-test('a workout keeps the session that was opened for it until it ends', () => {
-  const app = start();
-  app.dispatch(addSet({ ...slot, sets: planned }));
-  app.dispatch(workoutSessionOpened({ workoutId: 7, sessionId: 'monday' }));
-  app.dispatch(workoutSessionOpened({ workoutId: 8, sessionId: 'tuesday' }));
-  expect(app.log()?.sessionId).toBe('monday');
-  app.dispatch(completeOfflineSession({ workoutId: 7 }));
-  expect(app.log()?.sessionId).toBeUndefined();
 });
 
 describe('the history of an exercise', () => {

@@ -3,6 +3,7 @@ import { alert } from '@/platform/alert';
 import { Analytics } from '@/services/analytics/Analytics';
 import { initApi } from '@/services/session/initApi';
 import { loginAuth } from '@/services/session/signIn';
+import '@/store/store';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import {
   createWeightTrackerSession,

@@ -1,7 +1,11 @@
 import { Errors } from '@/constants/texts';
 import { alert } from '@/platform/alert';
 import { Analytics } from '@/services/analytics/Analytics';
+import { appState } from '@/services/appState';
+import { workoutSessionFound } from '@/store/offlineData/workoutSession';
 import { getInProgressWorkout, type WeightTrackerSession } from '../api/weightTracker';
+import { inTurn } from '../sync/inTurn';
+import { settleSession } from '../sync/settleSession';
 import type { WorkoutSwaps } from './exerciseSwaps';
 import type { ResumedProgress } from './workoutInProgress';
 
@@ -31,14 +35,18 @@ export type WorkoutInProgressSnapshot = ResumedProgress & {
 
 /** The workout that the member can go on with. A failure is shown to her, and gives null. */
 export async function loadWorkoutInProgress() {
-  let session: WeightTrackerSession | null = null;
+  let session: WeightTrackerSession | null | undefined;
   try {
-    session = await getInProgressWorkout();
+    session = await inTurn(appState(), async (turn) =>
+      (await settleSession(turn)) ? getInProgressWorkout() : undefined,
+    );
     if (!session?.sessionData) return;
     const snapshot: WorkoutInProgressSnapshot = JSON.parse(session.sessionData);
     // A number like all ids of workouts, or what she logs from here on would belong to another one.
     const id = Number(String(snapshot.workout.id).replace('workout::', ''));
-    return { sessionId: session.sessionId, ...snapshot, workout: { ...snapshot.workout, id } };
+    const { sessionId, workoutName } = session;
+    appState().dispatch(workoutSessionFound({ sessionId, workoutId: id, workoutName }, true));
+    return { sessionId, ...snapshot, workout: { ...snapshot.workout, id } };
   } catch (error) {
     Analytics.trackError('ERROR_FETCHING_WORKOUT_IN_PROGRESS', {
       errorMessage: error instanceof Error ? error.message : String(error),

@@ -18,8 +18,6 @@ export type ExerciseLogEntry = Omit<ExerciseSlot, 'exerciseId'> & {
 export type WorkoutLog = {
   completed: boolean;
   exercises: ExerciseLogEntry[];
-  /** The session on the server, while the workout is being done without a connection. */
-  sessionId?: string;
 };
 
 /** By workout. Only the first log of a list is in use. */

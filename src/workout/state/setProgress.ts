@@ -9,7 +9,7 @@ import {
   STORE_COMPLETED_EXERCISE,
 } from '@/store/actionTypes';
 import type { WorkoutExercise } from '../types';
-import type { removeSet } from './loggedSets';
+import type { Edited, removeSet } from './loggedSets';
 import type { WorkoutInProgress } from './workoutInProgress';
 
 /** Here the id is that of the workout's exercise. */
@@ -52,7 +52,7 @@ export function setProgressCases(builder: ActionReducerMapBuilder<WorkoutInProgr
         workout.eachSideExerciseMap[exercise.id] = false;
       },
     )
-    .addCase(REMOVE_SET, ({ activeSetIndexMap }, { payload }: ReturnType<typeof removeSet>) => {
+    .addCase(REMOVE_SET, ({ activeSetIndexMap }, { payload }: Edited<typeof removeSet>) => {
       const group = activeSetIndexMap[payload.exerciseGroup];
       const index = group?.[payload.workoutExerciseId];
       if (!index) return;

@@ -2,8 +2,8 @@ import { STORE_BENCHMARK_RESULT } from '@/store/actionTypes';
 import type { AppDispatch, RootState } from '@/store/store';
 import { ExerciseGroupingTypes } from '../enums';
 import { getGroupingTypeForWorkoutExercise } from '../rules/grouping';
-import { getWeightUnitForMeasurementSystem } from '../rules/weightUnits';
 import type { BenchmarkResult } from '../types';
+import { selectWeightUnit } from './weightUnit';
 
 export const benchmarkResult = (result: BenchmarkResult) =>
   ({ type: STORE_BENCHMARK_RESULT, payload: result }) as const;
@@ -13,12 +13,11 @@ export const storeBenchmarkResult =
   (result: Omit<BenchmarkResult, 'weight_unit'>) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     const type = getGroupingTypeForWorkoutExercise(result.workoutExercise);
-    const system = getState().offlineData.profileData.default_metric_unit;
     dispatch(
       benchmarkResult(
         type === ExerciseGroupingTypes.BENCHMARK_TIME
           ? result
-          : { ...result, weight_unit: getWeightUnitForMeasurementSystem(system) },
+          : { ...result, weight_unit: selectWeightUnit(getState()) },
       ),
     );
   };

@@ -1,19 +1,12 @@
 import { createReducer } from '@reduxjs/toolkit';
 import {
-  COMPLETE_SESSION,
   RESTART_WORKOUT,
   SAVE_WORKOUT_DATA,
   START_WORKOUT_IN_PROGRESS,
   TOGGLE_EXERCISE_COMPLETION,
   WORKOUT_COMPLETE,
 } from '@/store/actionTypes';
-import {
-  type ExerciseLogRecord,
-  type ExerciseSlot,
-  WORKOUT_SESSION_OPENED,
-  type workoutSessionOpened,
-} from '@/store/offlineData/exerciseLog';
-import type { completeOfflineSession } from '@/store/offlineData/savedSessions';
+import type { ExerciseLogRecord, ExerciseSlot } from '@/store/offlineData/exerciseLog';
 import { entryOf, findEntry, findLog, type WorkoutId, type WorkoutLogs } from './logEntry';
 import { noteCases } from './loggedNotes';
 import { setCases } from './loggedSets';
@@ -59,17 +52,6 @@ export const workoutLogsReducer = createReducer(initialState, (builder) => {
         entry.completed = !entry.completed;
       },
     )
-    .addCase(
-      WORKOUT_SESSION_OPENED,
-      (logs, { payload }: ReturnType<typeof workoutSessionOpened>) => {
-        const log = findLog(logs, payload.workoutId);
-        if (log) log.sessionId = payload.sessionId;
-      },
-    )
-    .addCase(COMPLETE_SESSION, (logs, { payload }: ReturnType<typeof completeOfflineSession>) => {
-      const log = findLog(logs, payload.workoutId);
-      if (log) delete log.sessionId;
-    })
     .addCase(WORKOUT_COMPLETE, (logs, { payload }: ReturnType<typeof completeWorkout>) => {
       const log = findLog(logs, payload.workoutId);
       if (log) log.completed = true;

@@ -9,6 +9,7 @@ import {
   offlineCircuitWorkoutSynced,
 } from '@/store/offlineData/completedCircuits';
 import type { AppDispatch, RootState } from '@/store/store';
+import { isPage } from '../api/isPage';
 import { completeWorkout } from '../state/workoutLogs';
 import { inTurn, type Turn } from './inTurn';
 
@@ -21,12 +22,13 @@ export const circuitWorkoutComplete =
     );
     if (isOffline || workoutData.workoutId === undefined) return;
     dispatch(completeWorkout({ workoutId: workoutData.workoutId }));
-    await inTurn({ dispatch, getState }, sendCircuits);
+    await inTurn({ dispatch, getState }, (turn) => sendCircuits(turn, workoutData.workoutId));
   };
 
-/** Sends the circuit workouts that wait. One leaves the queue when all of it has arrived. */
-export async function sendCircuits(turn: Turn) {
+/** Sends what waits of a circuit workout. One leaves the queue when all of it has arrived. */
+export async function sendCircuits(turn: Turn, workoutId: CircuitWorkoutRecord['workoutId']) {
   for (const workout of turn.getState().offlineData.circuitGuideCompletedOffline) {
+    if (workout.workoutId !== workoutId) continue;
     if (await saveCircuitExerciseData(turn, workout)) {
       turn.dispatch(offlineCircuitWorkoutSynced(workout.uniqueId));
     }
@@ -42,9 +44,9 @@ async function saveCircuitExerciseData({ checkMember }: Turn, workout: CircuitWo
   const [, response] = await api.fetch<Upload[] | null>(
     path`/workouts/${workoutId}/user_exercise_data/`,
   );
-  if (!response) return false;
+  if (!Array.isArray(response?.data)) return false;
   checkMember();
-  const known = new Set(response.data?.map(keyOf));
+  const known = new Set(response.data.map(keyOf));
   const results = await Promise.all(
     uploadsOf(workout)
       .filter((upload) => !known.has(keyOf(upload)))
@@ -55,7 +57,7 @@ async function saveCircuitExerciseData({ checkMember }: Turn, workout: CircuitWo
         }),
       ),
   );
-  return results.every(([, answer]) => answer);
+  return results.every(([, answer]) => answer && !isPage(answer));
 }
 
 const keyOf = ({ exercise, created_at }: Upload) => `${exercise} ${Date.parse(created_at)}`;

@@ -1,17 +1,25 @@
+import { groupInOrder } from '@/helpers/lists';
 import {
   clearOfflineExerciseNotesAndSets,
   type ExerciseLogRecord,
   type QueuedExerciseLog,
   saveOfflineNotesAndSets,
   workoutOf,
-  workoutSessionOpened,
 } from '@/store/offlineData/exerciseLog';
+import { workoutSessionMoved } from '@/store/offlineData/workoutSession';
 import type { AppDispatch, RootState } from '@/store/store';
-import { type SavedExercise, saveExerciseData } from '../api/weightTracker';
+import {
+  createWeightTrackerSession,
+  type SavedExercise,
+  saveExerciseData,
+} from '../api/weightTracker';
+import { withWeightUnit } from '../state/weightUnit';
 import { saveWorkoutData } from '../state/workoutLogs';
+import { answerTo, awaited } from './answers';
 import { inTurn, type Turn } from './inTurn';
 import { newestLogs, noteForServer, setsForServer } from './newestLogs';
-import { offlineSession, openSessions } from './sessions';
+import { nameOfWorkout, sessionOfLog } from './sessions';
+import { settleSession } from './settleSession';
 
 type LoggedExercise = ExerciseLogRecord & { workoutId: number | string };
 
@@ -19,62 +27,75 @@ type LoggedExercise = ExerciseLogRecord & { workoutId: number | string };
 export const saveOfflineSetsAndNotes =
   (record: LoggedExercise, onSaved?: () => void) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
-    const { workoutId } = record;
-    const sessionId = offlineSession(getState(), workoutId);
-    dispatch(saveWorkoutData(record));
-    dispatch(workoutSessionOpened({ workoutId, sessionId }));
-    const { payload: queued } = dispatch(saveOfflineNotesAndSets({ ...record, sessionId }));
+    dispatch(saveWorkoutData({ ...record, sets: withWeightUnit(getState(), record.sets) }));
+    const queued = dispatch(queueLog(record));
     onSaved?.();
     return queued;
   };
 
 /**
- * Sends the sets and notes of an exercise to the open session. What does not arrive waits on the device. `onSaved`
- * gets the settled result: what the server has made of them, if it has them.
+ * Sends the sets and notes of an exercise to their session. What does not arrive waits on the device. `onSaved` gets
+ * the settled result: what the server has made of them, if it has them.
  */
 export const remoteSyncWorkoutDataForExercise =
   (record: LoggedExercise, onSaved?: (saving: Promise<SavedExercise | undefined>) => void) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
-    const queued = record.sessionId
-      ? dispatch(saveOfflineNotesAndSets({ ...record, isSessionKnown: true })).payload
-      : dispatch(saveOfflineSetsAndNotes(record));
-    const saving = inTurn({ dispatch, getState }, async (turn) => {
-      // Anything else could open another session in place of this one.
-      const saved = await sendExerciseLogs(turn, (other) => other.sessionId === queued.sessionId);
-      return saved.get(queued.recordId);
+    const queued = dispatch(queueLog(record));
+    const sending = inTurn({ dispatch, getState }, (turn) =>
+      sendExerciseLogs(turn, (other) => other.sessionId === queued.sessionId),
+    );
+    const saving = answerTo(awaited.logs, queued.recordId, sending);
+    saving.then(() => {
+      awaited.logs.delete(queued.recordId);
+      onSaved?.(saving);
     });
-    saving.then(() => onSaved?.(saving));
   };
 
-/**
- * Sends what waits, each exercise to the session in which it was done. Gives what the server has made of it, by
- * record.
- */
+const queueLog = (record: LoggedExercise) => (dispatch: AppDispatch, getState: () => RootState) =>
+  dispatch(
+    saveOfflineNotesAndSets({
+      ...record,
+      sets: withWeightUnit(getState(), record.sets),
+      sessionId: dispatch(sessionOfLog(record)),
+    }),
+  ).payload;
+
+/** Sends what waits, each exercise to the session in which it was done. */
 export async function sendExerciseLogs(
   turn: Turn,
-  isWanted: (record: QueuedExerciseLog) => boolean = () => true,
+  isWanted: (record: QueuedExerciseLog) => boolean,
 ) {
-  const saved = new Map<string | undefined, SavedExercise>();
-  const logs = newestLogs(turn.getState().offlineData.savedNotesAndSetsOffline.filter(isWanted));
-  const opened = await openSessions(
-    turn,
-    logs.map(({ newest }) => newest),
-  );
-  await Promise.all(
-    logs.map(async ({ newest, records }) => {
-      const sessionId = newest.isSessionKnown ? newest.sessionId : opened.get(newest.sessionId);
-      if (!sessionId) return;
-      turn.checkMember();
-      const exercise = await getSyncRequest({ ...newest, sessionId });
-      if (!exercise) return;
-      const recordIds = records.map(({ recordId }) => recordId);
-      turn.dispatch(
-        clearOfflineExerciseNotesAndSets({ ...newest, workoutId: workoutOf(newest), recordIds }),
-      );
-      for (const id of recordIds) saved.set(id, exercise);
-    }),
-  );
-  return saved;
+  const waiting = turn.getState().offlineData.savedNotesAndSetsOffline.filter(isWanted);
+  for (const records of groupInOrder(waiting, ({ sessionId }) => sessionId).values()) {
+    const [first] = records;
+    const sessionId = first && (await openSession(turn, first));
+    if (!sessionId) continue;
+    await Promise.all(
+      newestLogs(records).map(async ({ newest, recordIds }) => {
+        turn.checkMember();
+        const exercise = await getSyncRequest({ ...newest, sessionId });
+        if (!exercise) return;
+        const workoutId = workoutOf(newest);
+        turn.dispatch(clearOfflineExerciseNotesAndSets({ ...newest, workoutId, recordIds }));
+        for (const id of recordIds) awaited.logs.get(id)?.(exercise);
+      }),
+    );
+  }
+}
+
+/** Sees to it that the server knows the session of a record. Gives its id there; null when that fails. */
+async function openSession(turn: Turn, record: QueuedExerciseLog) {
+  const { running } = turn.getState().offlineData.workoutSession;
+  if (running && running.sessionId === record.sessionId) {
+    return (await settleSession(turn)) ? running.sessionId : null;
+  }
+  turn.dispatch(workoutSessionMoved());
+  turn.checkMember();
+  return createWeightTrackerSession({
+    workoutId: workoutOf(record) ?? '',
+    workoutName: nameOfWorkout(turn.getState(), record),
+    sessionId: record.sessionId,
+  });
 }
 
 /** Sends one exercise; null when that fails. */

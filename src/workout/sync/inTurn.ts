@@ -1,6 +1,7 @@
 import { Analytics } from '@/services/analytics/Analytics';
 import { tokenStore } from '@/services/api/tokenStore';
 import type { AppDispatch, RootState } from '@/store/store';
+import { settleSession } from './settleSession';
 
 export type Store = { dispatch: AppDispatch; getState: () => RootState };
 
@@ -10,20 +11,24 @@ export type Turn = Store & { checkMember: () => void };
 let lastTurn: Promise<unknown> = Promise.resolve();
 
 /**
- * Uploads wait for one another: two that run at once would send the same things twice. One ends when another member
- * signs in, who would get what it sends. It never fails; without a result it was broken off.
+ * The server keeps one open session for each member. Whoever opens, reads, writes or closes one takes a turn, and
+ * takes no other turn in it, which would never come. After each the session of the running workout is open again.
+ *
+ * A turn ends when another member signs in, who would get what it sends. It never fails; without a result it was
+ * broken off.
  */
-export function inTurn<Result>(store: Store, upload: (turn: Turn) => Promise<Result>) {
+export function inTurn<Result>(store: Store, work: (turn: Turn) => Promise<Result>) {
   const { session } = tokenStore;
   const checkMember = () => {
     if (session !== tokenStore.session) throw new Error('The member has signed out');
   };
-  const turn = lastTurn
-    .then(() => upload({ ...store, checkMember }))
+  const turn = { ...store, checkMember };
+  const result = lastTurn
+    .then(() => work(turn))
     .catch((error) => {
       Analytics.trackError('ERROR_SENDING_TRAINING', error);
       return undefined;
     });
-  lastTurn = turn;
-  return turn;
+  lastTurn = result.then(() => settleSession(turn)).catch(() => {});
+  return result;
 }

@@ -1,59 +1,37 @@
-import { getGuides } from '@/programs/api/guides';
-import { Analytics } from '@/services/analytics/Analytics';
-import { analyticsEvent } from '@/services/analytics/events';
-import { api } from '@/services/api/clients';
-import type { UserProfile } from '@/services/profile/UserProfile';
+import { ONE_HOUR, ONE_MINUTE } from '@/constants/time';
+import { appState } from '@/services/appState';
 import { unsentCompletions } from '@/store/offlineData/savedSessions';
 import type { AppDispatch, RootState } from '@/store/store';
-import { getChallenges } from '../api/challenges';
-import { getOtherWorkouts } from '../api/workoutLists';
-import { sendCircuits } from './circuits';
-import { sendCompletions } from './completions';
-import { sendExerciseLogs } from './exerciseLog';
-import { inTurn } from './inTurn';
+import { sendAll, waitingWorkouts } from './sendAll';
 
-/** Sends the workouts that were finished without a connection. */
+/** Sends all that was trained and did not reach the server. */
 export const checkCompletedWorkoutsOffline =
-  (onDone?: () => void) => (dispatch: AppDispatch, getState: () => RootState) =>
-    inTurn({ dispatch, getState }, async (turn) => {
-      const { savedSessions, circuitGuideCompletedOffline } = getState().offlineData;
-      const count = unsentCompletions(savedSessions).length;
-      if (count + circuitGuideCompletedOffline.length === 0) return;
-      if (!(await isOwnerSignedIn(getState()))) return;
+  (onDone?: () => void) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    const isUnsent = () => unsentCompletions(getState().offlineData.savedSessions).length > 0;
+    const wasUnsent = isUnsent();
+    await dispatch(sendWaiting(ONE_MINUTE));
+    if (wasUnsent && !isUnsent()) onDone?.();
+  };
 
-      // A completion closes the session, so what was done in it comes first.
-      await sendExerciseLogs(turn);
-      await sendCircuits(turn);
-      if (count === 0) return;
+/** The same, for callers that care for sets and notes. */
+export const syncOfflineNotesAndSets = () => checkCompletedWorkoutsOffline();
 
-      Analytics.track('Start syncing offline completed workouts');
-      const { answers, errors } = await sendCompletions(turn);
-      answers.forEach(() => {
-        Analytics.track(analyticsEvent.UPDATE_WORKOUT_COMPLETED_OFFLINE);
-      });
-      if (errors.length > 0) {
-        Analytics.trackError('ERROR syncing offline completed workouts', errors[0]);
-      } else {
-        Analytics.track('Finish syncing offline completed workouts');
-        onDone?.();
-      }
-      // They show the new completions; nothing depends on them.
-      Promise.allSettled([
-        dispatch(getGuides()),
-        dispatch(getChallenges()),
-        dispatch(getOtherWorkouts()),
-      ]);
-    });
+let sending: Promise<void> | undefined;
+let timer: ReturnType<typeof setTimeout>;
 
-/** Sends the notes and sets that were written down without a connection. */
-export const syncOfflineNotesAndSets = () => (dispatch: AppDispatch, getState: () => RootState) =>
-  inTurn({ dispatch, getState }, async (turn) => {
-    if (getState().offlineData.savedNotesAndSetsOffline.length === 0) return;
-    if (await isOwnerSignedIn(getState())) await sendExerciseLogs(turn);
+/** What is left is tried again after the pause, then less and less often. */
+const sendWaiting = (pause: number) => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const { general, offlineData } = getState();
+  const isWaiting = () => waitingWorkouts(getState()).size > 0;
+  const hasWork = isWaiting() || !offlineData.workoutSession.isSettled;
+  if (!hasWork || general.isConnected === false) return;
+
+  sending ??= sendAll({ dispatch, getState }).finally(() => {
+    sending = undefined;
   });
-
-/** Right after a sign-in the device can still hold what the member before did. It is not hers to send. */
-async function isOwnerSignedIn({ offlineData }: RootState) {
-  const [, response] = await api.fetch<UserProfile | null>('/rest-auth/user/');
-  return response?.data?.id === offlineData.profileData.id;
-}
+  await sending;
+  clearTimeout(timer);
+  if (!isWaiting()) return;
+  const sendAgain = () => appState().dispatch(sendWaiting(Math.min(2 * pause, ONE_HOUR)));
+  timer = setTimeout(sendAgain, pause);
+};

@@ -1,51 +1,83 @@
 import { ONE_HOUR } from '@/constants/time';
-import { uniqBy } from '@/helpers/lists';
-import { type QueuedExerciseLog, workoutOf } from '@/store/offlineData/exerciseLog';
-import type { RootState } from '@/store/store';
-import { createWeightTrackerSession } from '../api/weightTracker';
-import { findLog } from '../state/logEntry';
-import type { Turn } from './inTurn';
+import { type ExerciseLogRecord, workoutOf } from '@/store/offlineData/exerciseLog';
+import {
+  type WorkoutSession,
+  workoutSessionEnded,
+  workoutSessionFound,
+  workoutSessionStarted,
+} from '@/store/offlineData/workoutSession';
+import type { AppDispatch, RootState } from '@/store/store';
+import { updateWeightTrackerSession } from '../api/weightTracker';
+import { inTurn } from './inTurn';
+import { settleSession } from './settleSession';
 
 /** What is logged after such a time belongs to another workout, even if the first one was never ended. */
 const LONGEST_WORKOUT = 12 * ONE_HOUR;
 
-/**
- * The session of a workout that is done without one from the server. It is chosen with the first log and stays until
- * the workout is completed, whatever is sent in between. Its id is the moment it began, as the server's are.
- */
-export function offlineSession({ exercises }: RootState, workoutId: number | string) {
-  const now = Date.now();
-  const begun = findLog(exercises.exercises, workoutId)?.sessionId;
-  return begun && now - Date.parse(begun) < LONGEST_WORKOUT ? begun : new Date(now).toISOString();
+/** The id of the running workout's session; a new one for any other. It is the moment the workout began. */
+export function offlineSession({ offlineData }: RootState, workoutId: number | string) {
+  const { running } = offlineData.workoutSession;
+  const isRunning =
+    running?.workoutId === workoutId && !(timeSince(running.sessionId) > LONGEST_WORKOUT);
+  return isRunning ? running.sessionId : new Date().toISOString();
 }
 
-/**
- * Opens the sessions that the server does not know. Gives the ids that it has given them, by those of the records.
- */
-export async function openSessions({ getState, checkMember }: Turn, records: QueuedExerciseLog[]) {
-  const opened = new Map<string | undefined, string>();
-  const unknown = uniqBy(
-    records.filter(({ isSessionKnown }) => !isSessionKnown),
-    ({ sessionId }) => sessionId,
-  );
-  // Only the last one stays open on the server: that of the latest workout.
-  for (const record of unknown.sort(bySession)) {
-    checkMember();
-    const sessionId = await createWeightTrackerSession({
-      workoutId: workoutOf(record) ?? '',
-      workoutName: nameOfWorkout(getState(), record),
-      sessionId: record.sessionId,
-    });
-    if (sessionId) opened.set(record.sessionId, sessionId);
-  }
-  return opened;
-}
+const timeSince = (moment: string) => Date.now() - Date.parse(moment);
 
-const bySession = (a: QueuedExerciseLog, b: QueuedExerciseLog) =>
-  (a.sessionId ?? '').localeCompare(b.sessionId ?? '');
+/** Begins a workout. Gives the id of its session at once; the server opens it when its turn comes. */
+export const startWorkoutSession =
+  (workout: Omit<WorkoutSession, 'sessionId'>) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const sessionId = new Date().toISOString();
+    dispatch(workoutSessionStarted({ ...workout, sessionId }));
+    inTurn({ dispatch, getState }, async () => {});
+    return sessionId;
+  };
+
+/** The session of what she logs now. */
+export const sessionOfLog =
+  ({ sessionId, ...record }: ExerciseLogRecord & { workoutId: WorkoutSession['workoutId'] }) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    if (sessionId) return sessionId;
+    const { workoutId } = record;
+    const session = offlineSession(getState(), workoutId);
+    if (session !== getState().offlineData.workoutSession.running?.sessionId) {
+      const workoutName = nameOfWorkout(getState(), record);
+      dispatch(workoutSessionFound({ sessionId: session, workoutId, workoutName }, false));
+    }
+    return session;
+  };
 
 /** A workout that was never saved on the device has its name among the facts for analytics. */
-function nameOfWorkout({ offlineData }: RootState, record: QueuedExerciseLog) {
+export function nameOfWorkout({ offlineData }: RootState, record: ExerciseLogRecord) {
   const { workout_name } = (record.trackingData ?? {}) as { workout_name?: string };
   return offlineData.savedSessions[workoutOf(record) ?? '']?.name ?? workout_name ?? '';
 }
+
+/** Ends a workout that the member leaves. Nobody has to wait for the server. */
+export const quitWorkoutSession = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  dispatch(workoutSessionEnded());
+  inTurn({ dispatch, getState }, async () => {});
+};
+
+let newest = { snapshot: '', sessionId: '' };
+let saving: Promise<string | null> | undefined;
+
+/**
+ * Keeps how far the player is in the session of the running workout, and gives the session's id; null when it could
+ * not. Only the newest snapshot waits for its turn, and none follows the end of its workout.
+ */
+export const saveSnapshot =
+  (snapshot: string) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<string | null> => {
+    const runningId = () => getState().offlineData.workoutSession.running?.sessionId;
+    newest = { snapshot, sessionId: runningId() ?? '' };
+    saving ??= inTurn({ dispatch, getState }, async (turn) => {
+      saving = undefined;
+      const save = newest;
+      if (!(await settleSession(turn)) || save.sessionId !== runningId()) return null;
+      turn.checkMember();
+      return updateWeightTrackerSession(save.snapshot);
+    }).then((sessionId) => sessionId ?? null);
+    return saving;
+  };

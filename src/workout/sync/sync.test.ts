@@ -1,4 +1,5 @@
 import { logoutUser } from '@/shell/session/logoutUser';
+import { onAppConnectivityChange } from '@/store/general';
 import { storeSession } from '@/store/offlineData/savedSessions';
 import { createWeightTrackerSession } from '../api/weightTracker';
 import { updateCircuitExLog } from '../state/circuitInProgress';
@@ -90,6 +91,7 @@ test('logging out sends first what was trained without a connection', async () =
   phone.setConnection(false);
   phone.store.dispatch(saveOfflineSetsAndNotes(squats(2001, '10 x 8')));
   server.isReachable = true;
+  phone.store.dispatch(onAppConnectivityChange(true));
 
   await logoutUser(true);
   expect(await squatsOnServer()).toEqual(['workout::2001 10 x 8 ']);

@@ -4,6 +4,7 @@ import type { SavedWorkoutSession } from '@/store/offlineData/savedSessions';
 import { fetchUserWorkouts } from '../api/plannedWorkouts';
 import { completeWorkoutNotInUserPlanner } from '../api/unplannedWorkout';
 import type { Turn } from './inTurn';
+import { isRefusal } from './isRefusal';
 
 /** By completion: the workout's planner entries before it was sent. */
 type Attempts = Record<string, number[]>;
@@ -19,23 +20,43 @@ const REMEMBERED = 50;
 export async function completeUnplannedOnce(
   { checkMember }: Turn,
   { id, completionId = '', workoutExercises }: SavedWorkoutSession,
-): Promise<ApiResult> {
+): Promise<ApiResult<object | null>> {
   checkMember();
-  const entries = await fetchUserWorkouts('', '', id);
-  const [, response] = entries;
-  if (!response) return entries;
+  const [error, response] = await fetchUserWorkouts('', '', id);
+  const hasEntries = Array.isArray(response?.data);
+  if (response && hasEntries) {
+    const entries = response.data ?? [];
+    const attempts = await readAttempts();
+    const before = attempts[completionId];
+    const hasArrived = entries.some((entry) => entry.completed && !before?.includes(entry.id));
+    if (before && hasArrived) return [null, { ...response, data: null }];
+    await noteAttempt(
+      completionId,
+      entries.map((entry) => entry.id),
+    );
+  } else if (!isRefusal(error)) {
+    return [error ?? new Error('No planner came'), null];
+  }
 
-  const attempts: Attempts = JSON.parse((await keyValueStore.getItem(KEY)) ?? '{}');
-  const before = attempts[completionId];
-  const now = response.data ?? [];
-  if (before && now.some((entry) => entry.completed && !before.includes(entry.id))) return entries;
-
-  const earlier = Object.entries(attempts).filter(([one]) => one !== completionId);
-  const attempt = [completionId, now.map((entry) => entry.id)];
-  await keyValueStore.setItem(
-    KEY,
-    JSON.stringify(Object.fromEntries([...earlier.slice(-REMEMBERED), attempt])),
-  );
   checkMember();
-  return completeWorkoutNotInUserPlanner(id, { exercises: workoutExercises });
+  const result = await completeWorkoutNotInUserPlanner(id, { exercises: workoutExercises });
+  // A later entry is not its own.
+  if (hasEntries && isRefusal(result[0])) await noteAttempt(completionId);
+  return result;
+}
+
+/** Writes down the entries that were there before a report; without any, that it never arrived. */
+async function noteAttempt(completionId: string, entries?: number[]) {
+  const { [completionId]: _, ...others } = await readAttempts();
+  const attempts = Object.entries(others).slice(-REMEMBERED);
+  if (entries) attempts.push([completionId, entries]);
+  await keyValueStore.setItem(KEY, JSON.stringify(Object.fromEntries(attempts)));
+}
+
+async function readAttempts(): Promise<Attempts> {
+  try {
+    return JSON.parse((await keyValueStore.getItem(KEY)) ?? '{}') ?? {};
+  } catch {
+    return {};
+  }
 }

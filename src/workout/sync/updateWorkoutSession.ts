@@ -1,3 +1,4 @@
+import { workoutSessionMoved } from '@/store/offlineData/workoutSession';
 import type { AppDispatch, RootState } from '@/store/store';
 import { completeWorkoutNotInUserPlanner } from '../api/unplannedWorkout';
 import { inTurn } from './inTurn';
@@ -11,6 +12,9 @@ export const updateWorkoutSession =
   async (dispatch: AppDispatch, getState: () => RootState) => {
     if (getState().general.isConnected === false) return;
     run(() => {
-      inTurn({ dispatch, getState }, () => completeWorkoutNotInUserPlanner(workoutId, REPORT));
+      inTurn({ dispatch, getState }, (turn) => {
+        turn.dispatch(workoutSessionMoved());
+        return completeWorkoutNotInUserPlanner(workoutId, REPORT);
+      });
     });
   };

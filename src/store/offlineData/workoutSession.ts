@@ -1,0 +1,88 @@
+import { createReducer } from '@reduxjs/toolkit';
+import {
+  CLEAR_ACTIVE_LIVE_WORKOUT,
+  CLEAR_VIDEO_WORKOUT,
+  CLEAR_WORKOUT_IN_PROGRESS,
+  COMPLETE_SESSION,
+} from '../actionTypes';
+import type { completeOfflineSession } from './savedSessions';
+
+type WorkoutId = number | string;
+
+export type WorkoutSession = {
+  /** The moment it began, as ISO text. */
+  sessionId: string;
+  workoutId: WorkoutId;
+  workoutName: string;
+};
+
+export type WorkoutSessions = {
+  /** That of the workout that the member does, or can go on with. */
+  running: WorkoutSession | null;
+  /** False while the server may hold another one open, or one although nothing runs. */
+  isSettled: boolean;
+};
+
+export const WORKOUT_SESSION_STARTED = 'WORKOUT_SESSION_STARTED';
+const WORKOUT_SESSION_FOUND = 'WORKOUT_SESSION_FOUND';
+const WORKOUT_SESSION_ENDED = 'WORKOUT_SESSION_ENDED';
+const WORKOUT_SESSION_MOVED = 'WORKOUT_SESSION_MOVED';
+const WORKOUT_SESSION_SETTLED = 'WORKOUT_SESSION_SETTLED';
+
+export const workoutSessionStarted = (session: WorkoutSession) =>
+  ({ type: WORKOUT_SESSION_STARTED, payload: session }) as const;
+/** She goes on with a workout that this device did not know to be running. */
+export const workoutSessionFound = (session: WorkoutSession, isOpenOnServer: boolean) =>
+  ({ type: WORKOUT_SESSION_FOUND, payload: { session, isOpenOnServer } }) as const;
+export const workoutSessionEnded = () => ({ type: WORKOUT_SESSION_ENDED }) as const;
+/** An upload opens another session on the server, or closes the one that was open. */
+export const workoutSessionMoved = () => ({ type: WORKOUT_SESSION_MOVED }) as const;
+/** The server holds this session open now, or none. */
+export const workoutSessionSettled = (session: WorkoutSession | null) =>
+  ({ type: WORKOUT_SESSION_SETTLED, payload: { sessionId: session?.sessionId } }) as const;
+
+const initialState: WorkoutSessions = { running: null, isSettled: true };
+
+/** The server keeps one open session for each member. This is what it should be. */
+export const workoutSessionReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(
+      WORKOUT_SESSION_STARTED,
+      (_, { payload }: ReturnType<typeof workoutSessionStarted>) => ({
+        running: payload,
+        isSettled: false,
+      }),
+    )
+    .addCase(WORKOUT_SESSION_FOUND, (_, { payload }: ReturnType<typeof workoutSessionFound>) => ({
+      running: payload.session,
+      isSettled: payload.isOpenOnServer,
+    }))
+    .addCase(WORKOUT_SESSION_MOVED, (sessions) => {
+      sessions.isSettled = false;
+    })
+    .addCase(
+      WORKOUT_SESSION_SETTLED,
+      (sessions, { payload }: ReturnType<typeof workoutSessionSettled>) => {
+        // She may have begun or ended a workout in the meantime.
+        sessions.isSettled = sessions.running?.sessionId === payload.sessionId;
+      },
+    )
+    .addCase(
+      COMPLETE_SESSION,
+      (sessions, { payload }: ReturnType<typeof completeOfflineSession>) =>
+        sessions.running?.workoutId === payload.workoutId ? ended(sessions) : sessions,
+    );
+  for (const end of [
+    WORKOUT_SESSION_ENDED,
+    CLEAR_WORKOUT_IN_PROGRESS,
+    CLEAR_ACTIVE_LIVE_WORKOUT,
+    CLEAR_VIDEO_WORKOUT,
+  ]) {
+    builder.addCase(end, ended);
+  }
+});
+
+// In a browser the cases above are read at once, before a constant down here.
+function ended(sessions: WorkoutSessions): WorkoutSessions {
+  return sessions.running ? { running: null, isSettled: false } : sessions;
+}

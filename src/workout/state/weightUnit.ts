@@ -1,0 +1,11 @@
+import type { RootState } from '@/store/store';
+import { getWeightUnitForMeasurementSystem } from '../rules/weightUnits';
+import type { TrackedSet } from '../types';
+
+/** The unit in which the member sees and enters weights. */
+export const selectWeightUnit = ({ offlineData }: RootState) =>
+  getWeightUnitForMeasurementSystem(offlineData.profileData.default_metric_unit);
+
+/** Writes on each set in which unit she sees it, so that no later choice of hers changes its weight. */
+export const withWeightUnit = (state: RootState, sets: readonly TrackedSet[] = []): TrackedSet[] =>
+  sets.map((set) => ({ ...set, metric: set.metric ?? selectWeightUnit(state) }));
