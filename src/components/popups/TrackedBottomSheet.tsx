@@ -1,21 +1,25 @@
-import BottomSheet from '@gorhom/bottom-sheet';
-import {
-  createContext,
-  type ReactNode,
-  type Ref,
-  use,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
-import { StyleSheet, View } from 'react-native';
-import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  type SharedValue,
+  useAnimatedReaction,
+  useSharedValue,
+} from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useHardwareBack } from '@/components/small/useHardwareBack';
+import { Styles } from '@/design/styles';
+import { BottomSheetHeader } from './BottomSheetHeader';
 import { type SheetPlace, type SheetReport, sheetReports } from './sheetReports';
 import { useEventTrackingForModal } from './useEventTrackingForModal';
+import { useSheetMotion } from './useSheetMotion';
 
 export type SheetHandle = {
+  /** Opens the sheet as far as it goes. */
+  show: () => void;
+  dismiss: () => void;
+  /** Whether it has left the foot of the screen. Right after `show` it has not yet. */
+  isOpen: () => boolean;
   /** Moves the sheet to one of its snap points. */
   snapTo: (index: number) => void;
 };
@@ -27,10 +31,17 @@ type TrackedBottomSheetProps = {
   /** Heights from the bottom of the screen, the lowest first. There the sheet is closed. */
   snapPoints: readonly number[];
   initialSnap?: number;
+  /** A strip with a grab handle, unless there is another. */
   renderHeader?: () => ReactNode;
   renderContent: () => ReactNode;
+  /** Lays itself over the screen while the sheet is open, and closes it at a touch. */
+  backdrop?: 'clear' | 'dark';
   /** Lets the member drag the sheet by its content too, not only by its header. */
   enabledContentGestureInteraction?: boolean;
+  /** Lets a touch on the content hold a sheet that is moving. */
+  enabledContentTapInteraction?: boolean;
+  /** Scrolls content that is longer than the sheet. The sheet cannot be dragged by it then. */
+  enabledInnerScrolling?: boolean;
   /** Follows the sheet, from `highest` when it is open to `lowest` when it is closed. */
   callbackNode?: SharedValue<number>;
   highest?: number;
@@ -54,7 +65,10 @@ export function TrackedBottomSheet({
   initialSnap = 0,
   renderHeader,
   renderContent,
+  backdrop,
   enabledContentGestureInteraction = false,
+  enabledContentTapInteraction = false,
+  enabledInnerScrolling = false,
   callbackNode,
   highest = 0,
   lowest = 1,
@@ -64,20 +78,22 @@ export function TrackedBottomSheet({
   onCloseStart,
   onCloseEnd,
 }: TrackedBottomSheetProps) {
-  const sheet = useRef<BottomSheet>(null);
   const { onModalWillShow } = useEventTrackingForModal(theme);
   const [isClosed, setClosed] = useState(initialSnap === 0);
+  const sheet = useSheetMotion(snapPoints, initialSnap);
   const ownNode = useSharedValue(lowest);
   const position = callbackNode ?? ownNode;
-  // The sheet counts the snap points above the closed one from 0, and itself stands at -1 when it is closed.
-  const openSnapPoints = snapPoints.slice(1);
-  const index = useSharedValue(-1);
   const lastReport = useSharedValue<SheetReport>('close-ended');
 
-  const snapTo = (snap: number) =>
-    snap === 0 ? sheet.current?.close() : sheet.current?.snapToIndex(snap - 1);
-  useImperativeHandle(ref, () => ({ snapTo }));
-  useHardwareBack(() => snapTo(0), !isClosed);
+  const { place, lastPlace, snapTo } = sheet;
+  const dismiss = () => snapTo(0);
+  useImperativeHandle(ref, () => ({
+    show: () => snapTo(lastPlace),
+    dismiss,
+    isOpen: () => !isClosed,
+    snapTo,
+  }));
+  useHardwareBack(dismiss, !isClosed);
 
   const onReport = (report: SheetReport) => {
     if (report === 'open-started') {
@@ -95,54 +111,61 @@ export function TrackedBottomSheet({
   };
 
   useAnimatedReaction(
-    () => lowest + ((highest - lowest) * (index.get() + 1)) / openSnapPoints.length,
+    () => lowest + ((highest - lowest) * place.get()) / lastPlace,
     (now) => {
       position.set(now);
-      let place: SheetPlace = 'moving';
-      if (now <= highest + callbackThreshold) place = 'open';
-      else if (now > lowest - callbackThreshold) place = 'closed';
+      let end: SheetPlace = 'moving';
+      if (now <= highest + callbackThreshold) end = 'open';
+      else if (now > lowest - callbackThreshold) end = 'closed';
 
-      for (const report of sheetReports(place, lastReport.get())) {
+      for (const report of sheetReports(end, lastReport.get())) {
         lastReport.set(report);
         scheduleOnRN(onReport, report);
       }
     },
   );
 
+  const Content = enabledInnerScrolling ? ScrollView : View;
+  const isDraggedByContent = enabledContentGestureInteraction && !enabledInnerScrolling;
   return (
-    <HeaderContext
-      value={
-        <View aria-hidden={isClosed} style={isClosed && styles.unseen}>
-          {renderHeader?.()}
-        </View>
-      }
-    >
-      <BottomSheet
-        ref={sheet}
-        index={initialSnap - 1}
-        animatedIndex={index}
-        snapPoints={openSnapPoints}
-        enableDynamicSizing={false}
-        enablePanDownToClose
-        enableContentPanningGesture={enabledContentGestureInteraction}
-        handleComponent={Header}
-        backgroundComponent={null}
-        accessible={false}
-      >
-        <View style={[styles.content, isClosed && styles.left]}>{renderContent()}</View>
-      </BottomSheet>
-    </HeaderContext>
+    <View aria-hidden={isClosed} style={[styles.screen, isClosed && styles.closed]}>
+      {backdrop && (
+        <Animated.View style={[styles.fill, sheet.dimming]}>
+          <Pressable
+            testID="sheetBackdrop"
+            aria-hidden
+            focusable={false}
+            onPress={dismiss}
+            style={[styles.fill, backdrop === 'dark' && styles.dark]}
+          />
+        </Animated.View>
+      )}
+      <KeyboardAvoidingView behavior="padding" enabled={!isClosed} style={styles.foot}>
+        <Animated.View style={[{ height: sheet.fullHeight }, sheet.rising]}>
+          <GestureDetector gesture={sheet.touch(true)}>
+            <View collapsable={false}>{renderHeader ? renderHeader() : <BottomSheetHeader />}</View>
+          </GestureDetector>
+          <GestureDetector
+            gesture={sheet
+              .touch(isDraggedByContent)
+              .enabled(isDraggedByContent || enabledContentTapInteraction)}
+          >
+            <Content collapsable={false} style={styles.content}>
+              {renderContent()}
+            </Content>
+          </GestureDetector>
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </View>
   );
 }
 
-/** The sheet wants a component for its header, which must stay the same one while its content changes. */
-const HeaderContext = createContext<ReactNode>(null);
-const Header = () => use(HeaderContext);
-
 const styles = StyleSheet.create({
+  screen: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  // Nothing in a closed sheet can be reached by keyboard, found by a screen reader or seen, as its shadow would be.
+  closed: { display: 'none' },
+  fill: StyleSheet.absoluteFill,
+  dark: { ...Styles.darkBackground, ...Styles.backdropOpacity },
+  foot: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   content: { flex: 1 },
-  // Nothing in a closed sheet can be reached by keyboard or found by a screen reader.
-  left: { display: 'none' },
-  // The shadow of the header would rise over the edge of the screen.
-  unseen: { opacity: 0 },
 });
