@@ -1,0 +1,71 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import type { VideoPlayerProps } from './VideoPlayerProps';
+
+/** Plays a video as soon as it can. */
+export function VideoPlayer({
+  ref,
+  uri,
+  poster,
+  controls = false,
+  paused = false,
+  loop = false,
+  muted = false,
+  fit = 'contain',
+  onFirstFrame,
+  onLoad,
+  onProgress,
+  onPlayingChange,
+  onLoadingChange,
+  onEnd,
+  onError,
+  style,
+}: VideoPlayerProps) {
+  const video = useRef<HTMLVideoElement>(null);
+  const [isRefused, setRefused] = useState(false);
+
+  useEffect(() => {
+    if (!paused) return;
+    video.current?.pause();
+    return () => {
+      video.current?.play().catch(() => setRefused(true));
+    };
+  }, [paused]);
+
+  useImperativeHandle(ref, () => ({
+    seek: (seconds) => {
+      if (video.current) video.current.currentTime = seconds;
+    },
+  }));
+
+  return (
+    <View style={style}>
+      <video
+        ref={video}
+        src={String(uri)}
+        poster={poster}
+        autoPlay={!paused}
+        controls={controls || isRefused}
+        loop={loop}
+        muted={muted}
+        playsInline
+        disableRemotePlayback
+        onLoadStart={() => onLoadingChange?.(true)}
+        onWaiting={() => onLoadingChange?.(true)}
+        onCanPlay={() => onLoadingChange?.(false)}
+        // A page that was not touched yet may not make a sound. Then she has to start it herself.
+        onCanPlayThrough={({ currentTarget: { paused: stands, played } }) => {
+          if (!paused && stands && played.length === 0) setRefused(true);
+        }}
+        onLoadedMetadata={({ currentTarget }) => onLoad?.({ duration: currentTarget.duration })}
+        onLoadedData={() => onFirstFrame?.()}
+        onTimeUpdate={({ currentTarget }) => onProgress?.(currentTarget.currentTime)}
+        onPlay={() => onPlayingChange?.(true)}
+        onPause={() => onPlayingChange?.(false)}
+        onEnded={() => onEnd?.()}
+        onError={({ currentTarget }) => onError?.(currentTarget.error?.message ?? '')}
+        style={{ width: '100%', height: '100%', objectFit: fit }}
+      />
+    </View>
+  );
+}
