@@ -15,6 +15,8 @@ export type JournalEntry = {
   body?: unknown;
   /** The name of a GraphQL operation. */
   operation?: string;
+  /** The e-mail address of the member whose credential came with it. */
+  member?: string;
   /** Missing until the answer is sent, and for good when the connection was cut. */
   status?: number;
 };

@@ -11,7 +11,7 @@ import type { State } from './state';
 export const steered =
   (state: State, api: Api): MiddlewareHandler<Env & { Bindings: HttpBindings }> =>
   async (c, next) => {
-    const entry = await journalEntry(api, c.req);
+    const entry = { ...(await journalEntry(api, c.req)), member: c.var.member?.email };
     state.journal.push(entry);
 
     const prepared = takeAnswer(state.answers, entry);

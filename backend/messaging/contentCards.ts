@@ -1,5 +1,8 @@
 import { type StoryName, stories, storyCover } from './stories';
 
+/** The id of the member who is in the middle of a program. */
+const IN_A_PROGRAM = '1204';
+
 const storyCard = (story: StoryName, extras: Record<string, string>, image: string) => ({
   id: `card-${story}`,
   url: `/media/stories/${story}`,
@@ -7,20 +10,19 @@ const storyCard = (story: StoryName, extras: Record<string, string>, image: stri
   extras: { type: 'fullscreen_webview', id: story, title: stories[story].title, ...extras },
 });
 
-const forYou: StoryName[] = ['warm-up', 'breakfast', 'sleep-well', 'rest-day'];
-
-/** What the marketing team has for the members today. */
-export const contentCards = [
+const banner = (story: StoryName) =>
   storyCard(
-    'first-pull-up',
+    story,
     {
       location: 'dashboard_banner_top',
       ui_type: 'banner',
-      action_button_text: 'Your first pull-up',
+      action_button_text: stories[story].title,
     },
-    storyCover('first-pull-up', 'banner'),
-  ),
-  ...forYou.map((story, place) =>
+    storyCover(story, 'banner'),
+  );
+
+const forYou = (...chosen: StoryName[]) =>
+  chosen.map((story, place) =>
     storyCard(
       story,
       {
@@ -31,5 +33,14 @@ export const contentCards = [
       },
       storyCover(story, 'tile'),
     ),
-  ),
+  );
+
+const forBeginners = [banner('first-week'), ...forYou('right-weight', 'warm-up', 'sleep-well')];
+const forTheStrong = [
+  banner('first-pull-up'),
+  ...forYou('warm-up', 'breakfast', 'sleep-well', 'rest-day'),
 ];
+
+/** What the marketing team has for a member today. */
+export const contentCardsFor = (memberId: string | undefined) =>
+  memberId === IN_A_PROGRAM ? forTheStrong : forBeginners;

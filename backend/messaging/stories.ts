@@ -49,6 +49,22 @@ export const stories = {
       'Still restless? Ten minutes on the mat, nothing that makes you count.',
     ],
   },
+  'first-week': {
+    title: 'Your first week',
+    picture: { gradient: 'lagoon', figure: 'woman-walking-medium-dark', beside: ['seedling'] },
+    text: [
+      'The first week has one task: turn up. Choose three days, put them into your planner, and keep them short enough that no excuse is longer.',
+      'Log every set, also the clumsy ones. In a month you will want to see where you began.',
+    ],
+  },
+  'right-weight': {
+    title: 'Find your weight',
+    picture: { gradient: 'flame', figure: 'flexed-biceps-medium' },
+    text: [
+      'Take a weight, do ten, and ask yourself how many more there were. Two or three: that is your weight. Five or more: take the next one.',
+      'It may change from one day to the other. So do you.',
+    ],
+  },
 } satisfies Record<string, Story>;
 
 export type StoryName = keyof typeof stories;
