@@ -43,9 +43,14 @@ export class SavedState {
     return {};
   }
 
-  async write(state: Fields) {
+  /** With `anew` nothing of the earlier states stays on the device. */
+  async write(state: Fields, anew = false) {
     const number = this.number + 1;
     let { base, baseState } = this;
+    if (anew) {
+      base = { copy: base.copy, length: 0 };
+      baseState = {};
+    }
     const textOfSave = () =>
       JSON.stringify({ number, base, changes: changesBetween(baseState, state) } satisfies Save);
 
@@ -57,12 +62,10 @@ export class SavedState {
     }
     await this.storage.setItem(this.saveKey(number % 2), text);
     Object.assign(this, { number, base, baseState });
-  }
-
-  async erase() {
-    const rows = await Promise.all([0, 1].map((copy) => this.keysOfBase(copy)));
-    await this.storage.multiRemove([this.saveKey(0), this.saveKey(1), ...rows.flat()]);
-    Object.assign(this, { number: 0, base: EMPTY, baseState: {} });
+    if (!anew) return;
+    await this.storage.multiRemove([this.saveKey(1 - (number % 2))]);
+    await this.eraseBase(1 - base.copy);
+    if (!base.length) await this.eraseBase(base.copy);
   }
 
   private saveKey = (place: number) => `${this.key}.${place}`;
@@ -74,6 +77,7 @@ export class SavedState {
     const text = JSON.stringify(state);
     const rows = text.match(ROW) ?? [];
     await Promise.all(rows.map((row, i) => this.storage.setItem(this.baseKey(copy, i), row)));
+    await this.eraseBase(copy, rows.length);
     return { copy, length: text.length };
   }
 
@@ -88,12 +92,11 @@ export class SavedState {
     return text.length === length ? parse(text) : null;
   }
 
-  private async keysOfBase(copy: number) {
+  private async eraseBase(copy: number, firstRow = 0) {
     const keys: string[] = [];
-    while (await this.readText(this.baseKey(copy, keys.length))) {
-      keys.push(this.baseKey(copy, keys.length));
-    }
-    return keys;
+    const nextKey = () => this.baseKey(copy, firstRow + keys.length);
+    while (await this.readText(nextKey())) keys.push(nextKey());
+    await this.storage.multiRemove(keys);
   }
 }
 

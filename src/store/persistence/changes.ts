@@ -6,7 +6,7 @@ export type Change = { path: string[]; value?: unknown };
 // A slice, its field, and a record in it, such as the log of one workout.
 const DEPTH = 3;
 
-const isRecord = (value: unknown): value is Fields =>
+export const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** What leads from one state to another. What both share is not looked at. */

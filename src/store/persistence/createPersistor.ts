@@ -1,7 +1,9 @@
 import type { Store } from '@reduxjs/toolkit';
 import { Analytics } from '@/services/analytics/Analytics';
 import { REHYDRATE_COMPLETE } from '../actionTypes';
+import { ownerOfDevice } from '../offlineData/owner';
 import { type RootState, restoreSlices } from '../rootReducer';
+import { overDefaults } from './overDefaults';
 import { SavedState, type Storage } from './SavedState';
 
 /** In milliseconds. What changes within this time is written together. */
@@ -23,19 +25,41 @@ export const rehydrateComplete = () => ({ type: REHYDRATE_COMPLETE }) as const;
 /** Brings back what the last run of the app saved, and saves every change from then on. */
 export function createPersistor(store: Store<RootState>, { key, storage, slices }: PersistConfig) {
   const savedState = new SavedState(key, storage);
-  let written: Partial<RootState> = {};
+  const ofSlices = (state: RootState): Partial<RootState> =>
+    Object.fromEntries(slices.map((slice) => [slice, state[slice]]));
+  let written = store.getState();
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let finished: unknown[] = [];
 
-  const restored = savedState.read().then((saved) => {
-    written = saved;
-    store.dispatch(restoreSlices(saved));
-    store.dispatch(rehydrateComplete());
-    store.subscribe(saveSoon);
-  });
+  const restored = restore();
   let lastWrite = restored;
 
+  async function restore() {
+    const defaults = ofSlices(store.getState());
+    const bringBack = (state: Partial<RootState>) => {
+      store.dispatch(restoreSlices(state));
+      store.dispatch(rehydrateComplete());
+    };
+    try {
+      const saved = await savedState.read();
+      const damaged: string[] = [];
+      const state = overDefaults(defaults, saved, (place) => damaged.push(place));
+      if (damaged.length) Analytics.trackError('ERROR_RESTORING_STATE', { damaged });
+      bringBack(state as Partial<RootState>);
+    } catch (error) {
+      Analytics.trackError('ERROR_RESTORING_STATE', error);
+      bringBack(defaults);
+    }
+    written = store.getState();
+    store.subscribe(saveSoon);
+  }
+
   function saveSoon() {
-    if (IN_BACKGROUND.includes(store.getState().general.appState)) flush();
+    const { general, offlineData } = store.getState();
+    const before = finished;
+    finished = whatSheFinished(offlineData);
+    const hasFinished = finished.some((part, i) => part !== before[i]);
+    if (hasFinished || IN_BACKGROUND.includes(general.appState)) flush();
     else timer ??= setTimeout(flush, WAIT);
   }
 
@@ -50,9 +74,7 @@ export function createPersistor(store: Store<RootState>, { key, storage, slices 
     const state = store.getState();
     if (slices.every((slice) => state[slice] === written[slice])) return;
     try {
-      const member = memberOf(written);
-      if (member && member !== memberOf(state)) await savedState.erase();
-      await savedState.write(Object.fromEntries(slices.map((slice) => [slice, state[slice]])));
+      await savedState.write(ofSlices(state), membersOf(state) !== membersOf(written));
       written = state;
     } catch (error) {
       // The next change brings the next attempt.
@@ -68,4 +90,13 @@ export function createPersistor(store: Store<RootState>, { key, storage, slices 
   };
 }
 
-const memberOf = ({ offlineData }: Partial<RootState>) => offlineData?.profileData?.id;
+/** The app can crash at any time, but no workout is lost. */
+const whatSheFinished = ({
+  savedSessions,
+  circuitGuideCompletedOffline,
+  workoutSession,
+}: RootState['offlineData']) => [savedSessions, circuitGuideCompletedOffline, workoutSession];
+
+/** Who is signed in, and who was last. */
+const membersOf = ({ offlineData }: RootState) =>
+  [offlineData.profileData.id, ownerOfDevice(offlineData)].join();

@@ -1,4 +1,13 @@
-import { completeOfflineSession, storeSession } from '../offlineData/savedSessions';
+import { Analytics } from '@/services/analytics/Analytics';
+import { defaultSettings } from '@/services/profile/notificationSettings';
+import type { UserProfile } from '@/services/profile/UserProfile';
+import { LOGOUT } from '../actionTypes';
+import { storeProfileData } from '../offlineData/profileData';
+import {
+  completeOfflineSession,
+  storeSession,
+  unsentCompletions,
+} from '../offlineData/savedSessions';
 import { addWorkoutSearchHistory } from '../offlineData/searchHistory';
 import { purgeOfflineData } from '../rootReducer';
 import { createStore, persistConfig } from '../store';
@@ -93,21 +102,73 @@ test('the app opens with defaults when nothing saved can be read, and saves agai
   expect(Object.keys((await start(device)).getState().offlineData.savedSessions)).toEqual(['3']);
 });
 
-test('a copy of an earlier version gets the fields that it lacks, and keeps its own', async () => {
-  const offlineData = {
-    calories: null,
-    exploreSearchData: ['abs'],
-    nutritionSettings: { isLoading: true },
-  };
+/** A device with this in the place of what was saved of `offlineData`. */
+const deviceWith = (offlineData: unknown) => {
   const changes = [{ path: ['offlineData'], value: offlineData }];
   const save = { number: 1, base: { copy: 0, length: 0 }, changes };
-  const app = await start(aDevice(new Map([['root.1', JSON.stringify(save)]])));
-  expect(app.getState().offlineData).toMatchObject({
+  return aDevice(new Map([['root.1', JSON.stringify(save)]]));
+};
+
+test('a copy of an earlier version gets the fields that it lacks, at every depth, and keeps its own', async () => {
+  const app = await start(
+    deviceWith({
+      calories: null,
+      exploreSearchData: ['abs'],
+      nutritionSettings: { isLoading: true, dietType: { id: '1' } },
+      notificationSettings: { LIKED_POST: false },
+    }),
+  );
+  const { offlineData } = app.getState();
+  expect(offlineData).toMatchObject({
     calories: null,
     exploreSearchData: ['abs'],
-    nutritionSettings: { isLoading: false },
+    nutritionSettings: { isLoading: false, dietType: { id: '1' }, availableDietTypes: [] },
     savedSessions: {},
   });
+  expect(offlineData.notificationSettings).toEqual({ ...defaultSettings, LIKED_POST: false });
+});
+
+test.each([
+  ['nothing in place of a slice', null],
+  ['nothing in place of a record', { profileData: null }],
+  ['a record in place of a list', { savedNotesAndSetsOffline: {} }],
+])('with %s the app opens, saves again, and reports it', async (_what, offlineData) => {
+  const report = jest.spyOn(Analytics, 'trackError');
+  const device = deviceWith(offlineData && { ...offlineData, exploreSearchData: ['abs'] });
+  const app = await start(device);
+  expect(report.mock.calls).toEqual([['ERROR_RESTORING_STATE', expect.anything()]]);
+  expect(app.getState().offlineData).toMatchObject({
+    profileData: {},
+    savedNotesAndSetsOffline: [],
+    exploreSearchData: offlineData ? ['abs'] : [],
+  });
+  app.dispatch(savedWorkout(3));
+  await app.flush();
+  expect((await start(device)).getState().offlineData.savedSessions).toHaveProperty('3');
+  report.mockRestore();
+});
+
+test('after a log-out only what waits stays on the device, also when its power fails', async () => {
+  const device = aDevice();
+  const app = await start(device);
+  app.dispatch(storeProfileData({ id: 1, email: 'first@example.com' } as UserProfile));
+  app.dispatch(savedWorkout(1, 'long'.repeat(100_000)));
+  await app.flush();
+  app.dispatch(completeOfflineSession({ workoutId: 2, userWorkoutId: 20 }));
+  await app.flush();
+
+  for (const writes of [0, 1]) {
+    const phone = aDevice(new Map(device.rows));
+    const running = await start(phone);
+    phone.failAfter(writes);
+    running.dispatch({ type: LOGOUT });
+    await running.flush();
+
+    const restarted = await start(aDevice(phone.rows));
+    const { savedSessions } = restarted.getState().offlineData;
+    expect(unsentCompletions(savedSessions)).toMatchObject([{ id: 2, userWorkout: { id: 20 } }]);
+    if (writes) expect([...phone.rows.values()].join()).not.toMatch(/first@example.com|Workout 1/);
+  }
 });
 
 test('when another member signs in, the device keeps nothing of the one before', async () => {
