@@ -1,5 +1,14 @@
-// A page in an iPhone's browser has no notifications at all.
-const isGranted = async () => globalThis.Notification?.permission !== 'denied';
+import { keyValueStore } from './keyValueStore';
 
-/** Granted until the browser is told to refuse notifications; the page itself shows none. */
-export const notificationPermission = { isGranted, request: isGranted };
+const KEY = 'notification-permission';
+
+/** Not asked for yet at first, then granted, unless the browser was told to refuse notifications. The page shows none. */
+export const notificationPermission = {
+  isGranted: async () => (await keyValueStore.getItem(KEY)) === 'granted',
+  request: async () => {
+    // A page in an iPhone's browser has no notifications at all.
+    if (globalThis.Notification?.permission === 'denied') return false;
+    await keyValueStore.setItem(KEY, 'granted');
+    return true;
+  },
+};

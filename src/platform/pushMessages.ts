@@ -12,10 +12,19 @@ function loadClient() {
 type Unsubscribe = () => void;
 const nothingToEnd: Unsubscribe = () => {};
 
+let forgotten: Promise<unknown> | undefined;
+
 /** Messages that the server sends to this device. Off without the two files of Firebase. */
 export const pushMessages = {
   /** The address of this device. */
-  getToken: async () => client?.sdk.getToken(client.messaging),
+  getToken: async () => {
+    await forgotten;
+    return client?.sdk.getToken(client.messaging);
+  },
+  /** What is sent to the address so far reaches nobody any more; the next `getToken` gives another one. */
+  forgetToken: () => {
+    forgotten = client?.sdk.deleteToken(client.messaging).catch(() => {});
+  },
   onTokenRefresh: (listener: (token: string) => void): Unsubscribe =>
     client?.sdk.onTokenRefresh(client.messaging, listener) ?? nothingToEnd,
   /** The member opened the app with a notification. */

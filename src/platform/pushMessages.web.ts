@@ -1,10 +1,23 @@
+import { uuid } from '@/helpers/uuid';
+import { keyValueStore } from './keyValueStore';
+
 type Unsubscribe = () => void;
 
 const nothingToEnd: Unsubscribe = () => {};
+const KEY = 'push-address';
 
 /** A page gets no push messages. In their place it takes the event "push-message" on its window. */
 export const pushMessages = {
-  getToken: async (): Promise<string | undefined> => 'browser',
+  getToken: async (): Promise<string | undefined> => {
+    const stored = await keyValueStore.getItem(KEY);
+    if (stored) return stored;
+    const token = `browser-${uuid()}`;
+    await keyValueStore.setItem(KEY, token);
+    return token;
+  },
+  forgetToken: () => {
+    keyValueStore.removeItem(KEY);
+  },
   onTokenRefresh: (_listener: (token: string) => void): Unsubscribe => nothingToEnd,
   onOpened: (_listener: () => void): Unsubscribe => nothingToEnd,
   onMessage: (listener: () => void): Unsubscribe => {

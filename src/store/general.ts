@@ -6,7 +6,6 @@ import {
   DISMISS_CONTENT_CARD,
   GET_CONTENT_DATA,
   LOADING_STATUS,
-  LOGOUT,
   NAV_COLOR_THEME,
   SAVE_CONTENT_CARD_DATA,
   SET_ACTIVE_TAB,
@@ -98,6 +97,5 @@ export const generalReducer = createReducer(initialState, (builder) => {
       (general, { payload }: ReturnType<typeof saveContentCardData>) => {
         general.contentCardData = payload;
       },
-    )
-    .addCase(LOGOUT, () => initialState);
+    );
 });

@@ -3,7 +3,7 @@ import type { ForumPost } from '@/community/state/ForumPost';
 import type { Guide, GuideChallengeRegistration, Trainer } from '@/programs/types';
 import { LOGOUT } from './actionTypes';
 import { onAppConnectivityChange, storeBranchLinkData } from './general';
-import { completeOfflineSession } from './offlineData/savedSessions';
+import { completeOfflineSession, unsentCompletions } from './offlineData/savedSessions';
 import { addWorkoutSearchHistory } from './offlineData/searchHistory';
 import { purgeOfflineData, type RootState, rootReducer } from './rootReducer';
 
@@ -27,26 +27,17 @@ const used = [
   },
 });
 
-test('another member finds nothing of the one before, but the device and the catalogue as they were', () => {
-  const { general, people, guides } = used;
-  expect(rootReducer(used, purgeOfflineData())).toEqual({
-    ...defaults,
-    general,
-    people,
-    guides: { ...guides, userGuideChallenge: null },
-  });
+const ofDevice = { ...defaults, general: { ...defaults.general, isConnected: false } };
+
+test('another member finds nothing of the one before, only what the device reports', () => {
+  expect(rootReducer(used, purgeOfflineData())).toEqual(ofDevice);
 });
 
-test('signing out clears the log and leaves what the next sign-in decides about', () => {
-  const { exercises, offlineData, weeklyPlanner, community } = rootReducer(used, { type: LOGOUT });
-  expect({ exercises, offlineData }).toEqual({
-    exercises: defaults.exercises,
-    offlineData: defaults.offlineData,
-  });
-  expect({ weeklyPlanner, community }).toEqual({
-    weeklyPlanner: used.weeklyPlanner,
-    community: used.community,
-  });
+test('after a log-out only what the server lacks waits for the same member', () => {
+  const { offlineData, ...others } = rootReducer(used, { type: LOGOUT });
+  expect({ ...others, offlineData: defaults.offlineData }).toEqual(ofDevice);
+  expect(offlineData.exploreSearchData).toEqual([]);
+  expect(unsentCompletions(offlineData.savedSessions)).toMatchObject([{ id: 7 }]);
 });
 
 test('an action that nobody answers leaves the very same state', () => {

@@ -14,6 +14,7 @@ import { guidesReducer } from '@/programs/state/guides';
 import { peopleReducer } from '@/programs/state/people';
 import { userGuideReducer } from '@/programs/state/userGuide';
 import { weeklyPlannerReducer } from '@/programs/state/weeklyPlanner';
+import { sharedState } from '@/services/session/belongings';
 import { challengesReducer } from '@/workout/state/challenges';
 import { circuitInProgressReducer } from '@/workout/state/circuitInProgress';
 import { exercisesReducer } from '@/workout/state/exercises';
@@ -22,7 +23,7 @@ import { liveWorkoutsReducer } from '@/workout/state/liveWorkouts';
 import { userWorkoutsReducer } from '@/workout/state/userWorkouts';
 import { workoutInProgressReducer } from '@/workout/state/workoutInProgress';
 import { workoutsReducer } from '@/workout/state/workouts';
-import { PURGE_OFFLINE_DATA } from './actionTypes';
+import { LOGOUT, PURGE_OFFLINE_DATA } from './actionTypes';
 import { generalReducer } from './general';
 import { offlineDataReducer } from './offlineData/offlineDataReducer';
 
@@ -55,6 +56,8 @@ const slicesReducer = combineReducers({
 });
 export type RootState = ReturnType<typeof slicesReducer>;
 
+const initialState = slicesReducer(undefined, { type: 'start' });
+
 /** Sent when another member has signed in, before her profile is stored. */
 export const purgeOfflineData = () => ({ type: PURGE_OFFLINE_DATA }) as const;
 
@@ -70,9 +73,16 @@ export function rootReducer(state: RootState | undefined, action: Action): RootS
     return { ...state, ...(action.slices as Partial<RootState>) };
   }
   if (state && action.type === PURGE_OFFLINE_DATA) {
-    // What belongs to the device or is the same for every member; all else starts again.
-    const { general, people, guides, fifteenMinWorkOuts, maintenanceMode } = state;
-    return slicesReducer({ general, people, guides, fifteenMinWorkOuts, maintenanceMode }, action);
+    return slicesReducer(withoutMember(state), action);
+  }
+  if (state && action.type === LOGOUT) {
+    // What the server does not have yet waits there until she is back.
+    return slicesReducer({ ...withoutMember(state), offlineData: state.offlineData }, action);
   }
   return slicesReducer(state, action);
+}
+
+function withoutMember(state: RootState): RootState {
+  const { general, ...shared } = sharedState(state);
+  return { ...initialState, ...shared, general: { ...initialState.general, ...general } };
 }

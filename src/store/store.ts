@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { connectAppState } from '@/services/appState';
+import { forOneMember } from './forOneMember';
 import { createPersistor, type PersistConfig } from './persistence/createPersistor';
 import { rootReducer } from './rootReducer';
 
@@ -9,7 +10,7 @@ export type { RootState } from './rootReducer';
 export const persistConfig: PersistConfig = {
   key: 'root',
   storage: keyValueStore,
-  slices: ['exercises', 'offlineData'],
+  slices: ['exercises', 'offlineData', 'circuitInProgress'],
 };
 
 /** What a start of the app makes. A test restarts the app by calling it again. */
@@ -17,7 +18,8 @@ export function createStore(config = persistConfig) {
   const store = configureStore({
     reducer: rootReducer,
     // These look through the whole state after every action, which the player cannot afford.
-    middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
+    middleware: (defaults) =>
+      defaults({ immutableCheck: false, serializableCheck: false }).prepend(forOneMember),
   });
   connectAppState(store);
   return { store, persistor: createPersistor(store, config) };

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { getDefaultMetrics } from '@/helpers/defaultMetrics';
+import { NavigationScreens } from '@/constants/routes';
 import { e2eTesting } from '@/helpers/e2eTesting';
 import { getIntroSlidesUnsecure } from '@/onboarding/api/introSlides';
 import { type MaintenanceMode, setMaintenanceMode } from '@/onboarding/state/maintenanceMode';
-import { setDefaultMetrics } from '@/services/session/defaultMetrics';
+import { Analytics } from '@/services/analytics/Analytics';
 import { useNetworkConnectivity } from '@/shell/contexts/NetworkConnectivityContext';
+import { NavigationService } from '@/shell/navigation/NavigationService';
 import { useAppDispatch } from '@/store/hooks';
 import { useIsConnected } from '../connectivity/useIsConnected';
 import { enterApp, whoEnters } from './enterApp';
@@ -29,7 +30,6 @@ export function useAppBootstrap() {
     if (!deviceHasConnection) return onNavigateToOffline();
 
     onOnlineSessionStarted();
-    setDefaultMetrics((await getDefaultMetrics()) ?? undefined);
     if (!isUnderMaintenance || e2eTesting()) await enterApp(await credential, slides);
   });
   const giveUp = useEffectEvent(onNavigateToOffline);
@@ -39,7 +39,10 @@ export function useAppBootstrap() {
       const timer = setTimeout(giveUp, LONGEST_WAIT);
       return () => clearTimeout(timer);
     }
-    start();
+    start().catch((error) => {
+      Analytics.trackError('ERROR_STARTING_APP', error);
+      NavigationService.navigate(NavigationScreens.LANDING);
+    });
     return undefined;
   }, [deviceHasConnection]);
 

@@ -13,12 +13,17 @@ export type IntroSlide = {
 
 type SlidesAnswer = { slides: IntroSlide[]; maintenanceMode?: MaintenanceMode };
 
-/** The slides of the landing screen and the maintenance mode; no slides when the call fails. */
+/** The slides of the landing screen and the maintenance mode; what is not in the answer is empty. */
 export async function getIntroSlidesUnsecure(): Promise<SlidesAnswer> {
-  const [, response] = await fitnessApi.fetch<SlidesAnswer | null>(
-    '/onboarding/slides?maintenanceMode=true',
-  );
-  return response?.data ?? { slides: [] };
+  const [, response] = await fitnessApi.fetch<{
+    slides?: IntroSlide[] | null;
+    maintenanceMode?: MaintenanceMode | null;
+  } | null>('/onboarding/slides?maintenanceMode=true');
+  const { slides, maintenanceMode } = response?.data ?? {};
+  return {
+    slides: Array.isArray(slides) ? slides.filter(Boolean) : [],
+    maintenanceMode: maintenanceMode ?? undefined,
+  };
 }
 
 /** The slides alone. */

@@ -1,6 +1,7 @@
 import { HTTP_STATUS_CODE_UNAUTHORIZED } from '@/constants/contentModel/httpStatus';
 import { ONE_MINUTE } from '@/constants/time';
 import { deviceInfo } from '@/platform/deviceInfo';
+import type { Renewal } from './renewal';
 import { isOwnServer, resolveAddress } from './resolveAddress';
 import {
   type ApiRequest,
@@ -11,14 +12,7 @@ import {
   sendRequest,
 } from './sendRequest';
 import { tokenStore } from './tokenStore';
-import {
-  AUTH_TOKEN_KEY,
-  COGNITO_REFRESH_TOKEN_KEY,
-  COGNITO_TOKEN_KEY,
-  getAuthToken,
-  getCognitoToken,
-  USERNAME,
-} from './tokens';
+import { getAuthToken, getCognitoToken } from './tokens';
 
 export type { ApiFailure, ApiResponse, ApiResult } from './sendRequest';
 
@@ -35,8 +29,10 @@ export type FetchOptions = {
 
 /** What a client leaves to others; it is handed over when the client is made. */
 export type ClientServices = {
-  /** Stores and gives a new identity token; null when there is none to be had. */
-  renewIdentity: () => Promise<string | null>;
+  /** Stores the new identity token too. */
+  renewIdentity: () => Promise<Renewal>;
+  /** The server takes none of the member's credentials any more. */
+  endSession: () => void;
   /** The route the member came from. */
   currentRoute: () => string | undefined;
   /** Records what the server asks for along with an answer. */
@@ -48,9 +44,6 @@ type Interceptor = (response: ApiResponse) => ApiResponse;
 
 /** Calls one of the back ends. A call never throws: it gives `[error, response]`. */
 export class ApiClient {
-  /** What is removed when a refused call cannot be mended. */
-  protected tokenKeys = [AUTH_TOKEN_KEY, COGNITO_TOKEN_KEY, COGNITO_REFRESH_TOKEN_KEY, USERNAME];
-
   protected headers: Record<string, string> = {
     Accept: 'application/json; text/plain; charset=utf-8',
     'Accept-Language': 'en-gb',
@@ -77,13 +70,15 @@ export class ApiClient {
         timeout,
         meta: { trackingData: { route: this.services.currentRoute() } },
       };
-      if (!isOwnServer(this.baseURL, url)) {
-        delete request.headers.Authorization;
-      } else if (!anonymous && !request.headers.Authorization) {
-        const authorization = await this.readToken();
-        if (authorization) request.headers.Authorization = authorization;
-      }
-      return (await this.send(request, session)) as ApiResult<Data>;
+      const isOwn = isOwnServer(this.baseURL, url);
+      if (!isOwn) delete request.headers.Authorization;
+      // A credential that the caller brings says nothing about the session.
+      const isInSession = isOwn && !anonymous && !request.headers.Authorization;
+      const authorization = isInSession && (await this.readToken());
+      const result = authorization
+        ? await this.sendInSession(request, authorization, session)
+        : await this.send(request);
+      return result as ApiResult<Data>;
     } catch (error) {
       return [error as Error, null];
     }
@@ -110,33 +105,41 @@ export class ApiClient {
     return legacyToken ? `Token ${legacyToken}` : undefined;
   }
 
-  private async send(request: ApiRequest, session: number, isRepeated = false): Promise<ApiResult> {
-    const response = await sendRequest(request);
-    if (isSuccess(response)) return [null, this.receive(response)];
-    if (response.status !== HTTP_STATUS_CODE_UNAUTHORIZED) return [response, null];
-    // What was asked without a credential, or by a member who has left, says nothing about the tokens.
-    const isOurs = () => request.headers.Authorization && session === tokenStore.session;
-    const isRefresh = request.url.toLowerCase().includes('/refresh-token');
-    const mended = isOurs() && !isRefresh && (await this.mend(request, session, isRepeated));
-    if (mended) return mended;
-    if (isOurs()) tokenStore.dropItems(this.tokenKeys);
-    return [response, null];
+  /** Asks for a credential in place of the one that was refused. */
+  protected renew(): Promise<Renewal> {
+    return this.services.renewIdentity();
   }
 
-  /** Sends a refused request once more with a new identity token; undefined when there is none. */
-  protected async mend(
+  /** Sends a request once more when its credential was refused and there is a new one. */
+  private async sendInSession(
     request: ApiRequest,
+    authorization: string,
     session: number,
-    isRepeated: boolean,
-  ): Promise<ApiResult | undefined> {
-    if (isRepeated) return undefined;
-    const stored = await getCognitoToken();
-    const isRenewed = stored && request.headers.Authorization !== `Bearer ${stored}`;
-    const token = isRenewed ? stored : await this.services.renewIdentity();
-    if (!token || session !== tokenStore.session) return undefined;
+  ): Promise<ApiResult> {
+    const sendWith = (Authorization: string) =>
+      this.send({ ...request, headers: { ...request.headers, Authorization } });
+    // What a member who has left is refused says nothing about the next one's session.
+    const isRefused = ([error]: ApiResult) =>
+      error?.status === HTTP_STATUS_CODE_UNAUTHORIZED && session === tokenStore.session;
 
-    const headers = { ...request.headers, Authorization: `Bearer ${token}` };
-    return this.send({ ...request, headers }, session, true);
+    const first = await sendWith(authorization);
+    if (!isRefused(first)) return first;
+
+    // Another call may have renewed it in the meantime.
+    const stored = await this.readToken();
+    const renewal =
+      stored && stored !== authorization ? { authorization: stored } : await this.renew();
+    if (!isRefused(first)) return first;
+    if (renewal === 'unanswered') throw new Error('The session could not be renewed');
+
+    const last = renewal === 'refused' ? first : await sendWith(renewal.authorization);
+    if (isRefused(last)) this.services.endSession();
+    return last;
+  }
+
+  private async send(request: ApiRequest): Promise<ApiResult> {
+    const response = await sendRequest(request);
+    return isSuccess(response) ? [null, this.receive(response)] : [response, null];
   }
 
   private receive(response: ApiResponse) {

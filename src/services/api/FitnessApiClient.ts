@@ -2,13 +2,11 @@ import { Analytics } from '@/services/analytics/Analytics';
 import { ApiClient } from './ApiClient';
 import { isTokenExpired } from './isTokenExpired';
 import { joined } from './joined';
-import type { ApiRequest, ApiResult } from './sendRequest';
+import { failedRenewal, type Renewal } from './renewal';
 import { tokenStore } from './tokenStore';
 import {
-  COGNITO_REFRESH_TOKEN_KEY,
-  COGNITO_TOKEN_KEY,
+  getAuthToken,
   getCognitoToken,
-  getStoredCredential,
   JWT_REFRESH_TOKEN_KEY,
   JWT_TOKEN_KEY,
   sanitize,
@@ -22,93 +20,81 @@ type Member = { id: number; email: string };
  * web it swaps her token for a pair of its own, and renews that pair.
  */
 export class FitnessApiClient extends ApiClient {
-  protected override tokenKeys = [
-    COGNITO_TOKEN_KEY,
-    COGNITO_REFRESH_TOKEN_KEY,
-    JWT_TOKEN_KEY,
-    JWT_REFRESH_TOKEN_KEY,
-  ];
+  private member: Member | undefined;
 
   /** Names the member in every call from now on; undefined names nobody. */
-  setUserId(id: number | undefined) {
-    if (id === undefined) delete this.headers['X-User-ID'];
-    else this.headers['X-User-ID'] = String(id);
+  setMember(member: Member | undefined) {
+    this.member = member;
+    if (member) this.headers['X-User-ID'] = String(member.id);
+    else delete this.headers['X-User-ID'];
   }
 
   override async readToken() {
-    const token = (await getCognitoToken()) ?? (await this.getJwt());
-    return token ? `Bearer ${token}` : undefined;
+    const identityToken = await getCognitoToken();
+    if (identityToken) return `Bearer ${identityToken}`;
+    const jwt = await tokenStore.getItem(JWT_TOKEN_KEY);
+    if (jwt && !isTokenExpired(jwt)) return `Bearer ${jwt}`;
+    // A visitor has none, and a damaged one is as good as none.
+    if (!(await getAuthToken().catch(() => null))) return undefined;
+
+    const renewal = await this.renewPair();
+    if (typeof renewal === 'object') return renewal.authorization;
+    Analytics.trackError('ERROR_WHILE_GETTING_EXTENDED_TOKEN');
+    if (renewal === 'unanswered') throw new Error('The fitness API gives no token');
+    return undefined;
   }
 
   /** Obtains the pair for a member who registered on the web, unless she has one. */
-  async createSwapToken(legacyToken: string, { id, email }: Member) {
+  async createSwapToken(legacyToken: string, member: Member) {
+    const { session } = tokenStore;
+    this.setMember(member);
     try {
       if ((await tokenStore.getItem(JWT_TOKEN_KEY)) ?? (await getCognitoToken())) return;
-      const [, response] = await this.fetch<JwtPair | null>('/token-swap', {
-        method: 'post',
-        headers: { Authorization: `Token ${sanitize(legacyToken)}` },
-        payload: { userInfo: { email, uid: String(id) } },
-      });
-      if (!response?.data) throw new Error('No JWT token received');
-      await savePair(response.data);
+      const answer = await this.swapToken(sanitize(legacyToken), member, session);
+      if (typeof answer !== 'object') throw new Error('No JWT token received');
     } catch (error) {
       Analytics.trackError('CREATE_SWAPTOKEN_FAILURE', error);
     }
   }
 
-  protected override async mend(
-    request: ApiRequest,
-    session: number,
-    isRepeated: boolean,
-  ): Promise<ApiResult | undefined> {
-    const mended =
-      (await super.mend(request, session, isRepeated)) ??
-      // One more try: a renewal may have failed for a reason that has passed.
-      (await super.mend(request, session, isRepeated));
-    if (mended) return mended;
-    return (await this.renewPair()) ? [null, null] : undefined;
+  protected override async renew() {
+    return (await getCognitoToken()) ? super.renew() : this.renewPair();
   }
 
-  private async getJwt() {
-    try {
-      const token = await tokenStore.getItem(JWT_TOKEN_KEY);
-      const refreshToken = await tokenStore.getItem(JWT_REFRESH_TOKEN_KEY);
-      if (!token || !refreshToken) return null;
-      if (!isTokenExpired(token)) return token;
-      if (isTokenExpired(refreshToken)) {
-        tokenStore.dropItems([JWT_TOKEN_KEY, JWT_REFRESH_TOKEN_KEY]);
-        return null;
-      }
-      const renewed = await this.renewPair();
-      if (!renewed) Analytics.trackError('ERROR_WHILE_GETTING_EXTENDED_TOKEN');
-      return renewed;
-    } catch (error) {
-      Analytics.trackError('ERROR_WHILE_EXTENDING_TOKEN', error);
-      return null;
-    }
-  }
-
-  /** Stores a new pair and gives its token; null when there is none to be had. */
-  private readonly renewPair = joined(async () => {
+  /** Her token from the web brings a new pair when the refresh token no longer does. */
+  private readonly renewPair = joined(async (): Promise<Renewal> => {
     const { session } = tokenStore;
+    const { member } = this;
+    const credential = await getAuthToken();
     const refreshToken = await tokenStore.getItem(JWT_REFRESH_TOKEN_KEY);
-    const credential = refreshToken && (await getStoredCredential());
-    if (!credential) return null;
+    const renewal =
+      refreshToken && !isTokenExpired(refreshToken)
+        ? await this.askForPair('/refresh-token', credential, { refreshToken }, session)
+        : 'refused';
+    return renewal === 'refused' && member ? this.swapToken(credential, member, session) : renewal;
+  });
 
-    const [, response] = await this.fetch<JwtPair | null>('/refresh-token', {
+  private swapToken(legacyToken: string | null, { id, email }: Member, session: number) {
+    const payload = { userInfo: { email, uid: String(id) } };
+    return this.askForPair('/token-swap', legacyToken, payload, session);
+  }
+
+  private async askForPair(
+    path: string,
+    credential: string | null,
+    payload: object,
+    session: number,
+  ): Promise<Renewal> {
+    const [error, response] = await this.fetch<JwtPair | null>(path, {
       method: 'post',
       anonymous: true,
       headers: { Authorization: `Token ${credential}` },
-      payload: { refreshToken },
+      payload,
     });
-    if (!response?.data || session !== tokenStore.session) return null;
-    return savePair(response.data);
-  });
-}
-
-async function savePair({ authToken, refreshToken }: JwtPair) {
-  const token = sanitize(authToken) ?? '';
-  await tokenStore.setItem(JWT_TOKEN_KEY, token);
-  await tokenStore.setItem(JWT_REFRESH_TOKEN_KEY, refreshToken);
-  return token;
+    const token = sanitize(response?.data?.authToken ?? '');
+    if (!token || !response?.data) return failedRenewal(error);
+    const pair = { [JWT_TOKEN_KEY]: token, [JWT_REFRESH_TOKEN_KEY]: response.data.refreshToken };
+    await tokenStore.setItems(pair, session);
+    return { authorization: `Bearer ${token}` };
+  }
 }

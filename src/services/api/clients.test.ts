@@ -4,8 +4,8 @@ import { loginAuth } from '@/services/session/signIn';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import { api, fitnessApi } from './clients';
 import { sendGraphql } from './sendGraphql';
+import { onSessionEnd } from './sessionEnd';
 import { tokenStore } from './tokenStore';
-import { saveAuthToken } from './tokens';
 
 let backend: Awaited<ReturnType<typeof startLocalBackend>>;
 beforeAll(async () => {
@@ -21,14 +21,7 @@ async function signIn(email = 'member@example.com') {
   return signedIn;
 }
 
-const KEYS = [
-  'AuthToken',
-  'CognitoToken',
-  'CognitoRefreshToken',
-  'username',
-  'JwtAuthToken',
-  'refreshToken',
-];
+const KEYS = ['CognitoToken', 'CognitoRefreshToken', 'username'];
 const storedKeys = async () => {
   const values = await Promise.all(KEYS.map(tokenStore.getItem));
   return KEYS.filter((_, i) => values[i] !== null);
@@ -36,57 +29,68 @@ const storedKeys = async () => {
 const asked = async (path: string) =>
   (await backend.requests()).filter((request) => request.path === path);
 
-describe('what a failed call does to the tokens', () => {
-  const calls = {
-    api: () => api.fetch('/rest-auth/user/'),
-    fitnessApi: () => fitnessApi.fetch('/api/v1/auth/me'),
-  };
-  const CALL = { api: '/rest-auth/user/', fitnessApi: '/api/v1/auth/me' };
-  const IDENTITY = '/api/v1/refresh-token';
-  const JWT = '/refresh-token';
-  const NOT_OF_API = ['JwtAuthToken', 'refreshToken'];
-  const NOT_OF_FITNESS = ['AuthToken', 'username'];
+const CALLS = {
+  api: '/rest-auth/user/',
+  fitnessApi: '/api/v1/auth/me',
+};
+const RENEWAL = '/api/v1/refresh-token';
+
+describe.each(['api', 'fitnessApi'] as const)('what a failed call of %s does', (name) => {
+  const call = () => ({ api, fitnessApi })[name].fetch(CALLS[name]);
   const refused = { status: 401, body: {}, times: 9 };
-  const broken = { status: 500, body: {}, times: 9 };
 
   test.each([
-    // client, what is answered to whom, status of the result, tokens left, identity renewals
-    ['api', 'refused once', { CALL: { ...refused, times: 1 } }, 200, KEYS, 1],
-    ['fitnessApi', 'refused once', { CALL: { ...refused, times: 1 } }, 200, KEYS, 1],
-    ['api', 'refused again', { CALL: refused }, 401, NOT_OF_API, 1],
-    ['fitnessApi', 'refused again', { CALL: refused, JWT: broken }, 401, NOT_OF_FITNESS, 1],
-    ['api', 'no renewal', { CALL: refused, IDENTITY: broken }, 401, NOT_OF_API, 1],
-    ['fitnessApi', 'a new pair', { CALL: refused, IDENTITY: broken }, undefined, KEYS, 2],
-    [
-      'fitnessApi',
-      'no renewal at all',
-      { CALL: refused, IDENTITY: broken, JWT: broken },
-      401,
-      NOT_OF_FITNESS,
-      2,
-    ],
-    ['api', 'a server in trouble', { CALL: broken }, 500, KEYS, 0],
-    ['fitnessApi', 'a server in trouble', { CALL: broken }, 500, KEYS, 0],
-    ['api', 'no connection', { CALL: { drop: true } }, undefined, KEYS, 0],
-    ['fitnessApi', 'no connection', { CALL: { drop: true } }, undefined, KEYS, 0],
-  ] as const)('%s: %s', async (client, _what, answers, status, left, renewals) => {
+    // what is answered to the call and to the renewal, status of the result, is the session over, renewals
+    ['refused once', { ...refused, times: 1 }, {}, 200, false, 1],
+    ['refused with a new token too', refused, {}, 401, true, 1],
+    ['renewal refused', refused, { status: 400, body: {} }, 401, true, 1],
+    ['renewal forbidden', refused, { status: 403, body: {} }, 401, true, 1],
+    ['renewal in trouble', refused, { status: 503, body: {} }, undefined, false, 1],
+    ['renewal without an answer', refused, { drop: true }, undefined, false, 1],
+    ['a page in place of a renewal', refused, { body: '<h1>Soon back</h1>' }, undefined, false, 1],
+    ['server in trouble', { status: 500, body: {} }, {}, 500, false, 0],
+    ['no connection', { drop: true }, {}, undefined, false, 0],
+  ])('%s', async (_what, toCall, toRenewal, status, isOver, renewals) => {
     await signIn();
-    await saveAuthToken('web-member');
-    await tokenStore.setItem('JwtAuthToken', 'jwt');
-    await tokenStore.setItem(
-      'refreshToken',
-      (await tokenStore.getItem('CognitoRefreshToken')) ?? '',
-    );
-    const paths = { CALL: CALL[client], IDENTITY, JWT };
-    for (const [name, answer] of Object.entries(answers)) {
-      await backend.answer({ path: paths[name as keyof typeof paths] }, answer);
-    }
+    const hearEnd = jest.fn();
+    onSessionEnd(hearEnd);
+    await backend.answer({ path: CALLS[name] }, toCall);
+    await backend.answer({ path: RENEWAL }, toRenewal);
 
-    const [error, response] = await calls[client]();
+    const [error, response] = await call();
     expect((response ?? error)?.status).toBe(status);
-    expect(await storedKeys()).toEqual(left);
-    expect(await asked(IDENTITY)).toHaveLength(renewals);
+    expect(await storedKeys()).toEqual(isOver ? [] : KEYS);
+    expect(await asked(RENEWAL)).toHaveLength(renewals);
+    // However many calls still fail.
+    if (isOver) await call();
+    expect(hearEnd).toHaveBeenCalledTimes(isOver ? 1 : 0);
   });
+});
+
+test('after a lost renewal the next call works, and a renewal may leave the refresh token as it is', async () => {
+  await signIn();
+  await backend.expire('identity');
+  await backend.answer({ path: RENEWAL }, { status: 503, body: {} });
+  expect((await api.fetch('/rest-auth/user/'))[0]?.status).toBeUndefined();
+
+  const refreshToken = await tokenStore.getItem('CognitoRefreshToken');
+  const [, renewed] = await fitnessApi.fetch<{ authenticationResult: { idToken: string } }>(
+    RENEWAL,
+    { method: 'post', anonymous: true, payload: { refreshToken } },
+  );
+  const { idToken } = renewed?.data.authenticationResult ?? {};
+  await backend.answer({ path: RENEWAL }, { body: { authenticationResult: { idToken } } });
+  expect((await api.fetch('/rest-auth/user/'))[1]?.status).toBe(200);
+  expect(await tokenStore.getItem('CognitoRefreshToken')).toBe(refreshToken);
+});
+
+test('a member from the web whose pair has ended gets another one in the middle of a call', async () => {
+  await logout({ reset: () => {} })(jest.fn());
+  await initApi('web-member', { id: 1204, email: 'member@example.com' });
+  await backend.expire('all');
+  const [, response] = await fitnessApi.fetch<{ user: { email: string } }>('/api/v1/auth/me');
+  expect(response?.data.user.email).toBe('member@example.com');
+  expect(await asked('/token-swap')).toHaveLength(2);
 });
 
 test('calls that are refused together share one renewal', async () => {
@@ -123,16 +127,15 @@ test.each([
   async (_client, call, path) => {
     await signIn();
     await backend.answer({ path }, { status: 401, body: {} });
-    const renewal = '/api/v1/refresh-token';
-    await backend.answer({ path: renewal }, { status: 500, body: {}, delayMs: 500 });
+    await backend.answer({ path: RENEWAL }, { status: 401, body: {}, delayMs: 500 });
     const late = call();
-    while ((await asked(renewal)).length === 0);
+    while ((await asked(RENEWAL)).length === 0);
     await logout({ reset: () => {} })(jest.fn());
     await signIn('second@example.com');
 
     expect((await late)[0]?.status).toBe(401);
     expect(await asked(path)).toHaveLength(1);
-    expect(await storedKeys()).toEqual(['CognitoToken', 'CognitoRefreshToken', 'username']);
+    expect(await storedKeys()).toEqual(KEYS);
   },
 );
 

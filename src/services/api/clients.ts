@@ -4,19 +4,21 @@ import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { ApiClient, type ClientServices } from './ApiClient';
 import { FitnessApiClient } from './FitnessApiClient';
 import { joined } from './joined';
+import { failedRenewal, type Renewal } from './renewal';
+import { endRefusedSession } from './sessionEnd';
 import { tokenStore } from './tokenStore';
 import {
   type AuthenticationResult,
   COGNITO_REFRESH_TOKEN_KEY,
+  COGNITO_TOKEN_KEY,
   getStoredCredential,
-  saveCognitoRefreshToken,
-  saveCognitoToken,
   USERNAME,
 } from './tokens';
 
 const services: ClientServices = {
   // Both clients use the same identity tokens, so they share the renewal too.
   renewIdentity: joined(renewIdentity),
+  endSession: endRefusedSession,
   currentRoute: () => TrackingServices.Mparticle.currentRouteName,
   trackEvents: handleEventTrackingOnApiResponse,
 };
@@ -26,15 +28,15 @@ export const api = new ApiClient(settings.API_URL, services);
 /** The fitness API. */
 export const fitnessApi = new FitnessApiClient(settings.FITNESS_API_URL, services);
 
-async function renewIdentity() {
+async function renewIdentity(): Promise<Renewal> {
   const { session } = tokenStore;
   const refreshToken = await tokenStore.getItem(COGNITO_REFRESH_TOKEN_KEY);
   const username = await tokenStore.getItem(USERNAME);
   const credential = await getStoredCredential();
-  if (!refreshToken || !username || !credential) return null;
+  if (!refreshToken || !username || !credential) return 'refused';
 
-  const [, response] = await fitnessApi.fetch<{
-    authenticationResult?: AuthenticationResult;
+  const [error, response] = await fitnessApi.fetch<{
+    authenticationResult?: Partial<AuthenticationResult>;
   } | null>('/api/v1/refresh-token', {
     method: 'post',
     anonymous: true,
@@ -42,8 +44,14 @@ async function renewIdentity() {
     payload: { refreshToken, username },
   });
   const renewed = response?.data?.authenticationResult;
-  if (!renewed || session !== tokenStore.session) return null;
-  await saveCognitoToken(renewed.idToken);
-  await saveCognitoRefreshToken(renewed.refreshToken, username);
-  return renewed.idToken;
+  if (!renewed?.idToken) return failedRenewal(error);
+  await tokenStore.setItems(
+    {
+      // The service may leave the refresh token as it is.
+      [COGNITO_REFRESH_TOKEN_KEY]: renewed.refreshToken ?? refreshToken,
+      [COGNITO_TOKEN_KEY]: renewed.idToken,
+    },
+    session,
+  );
+  return { authorization: `Bearer ${renewed.idToken}` };
 }

@@ -1,3 +1,4 @@
+import { api } from './clients';
 import { path } from './path';
 
 test.each([
@@ -13,6 +14,11 @@ test.each([
   expect(address).toBe(expected);
 });
 
-test.each(['.', '..'])('the segment %s is refused', (id) => {
-  expect(() => path`/workouts/${id}/`).toThrow();
-});
+test.each(['.', '..'])(
+  'a call with the segment %s fails like any other, and asks nobody',
+  async (id) => {
+    globalThis.fetch = jest.fn();
+    expect(await api.fetch(path`/workouts/${id}/`)).toEqual([expect.any(Error), null]);
+    expect(fetch).not.toHaveBeenCalled();
+  },
+);

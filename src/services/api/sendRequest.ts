@@ -30,14 +30,9 @@ export type ApiResponse<Data = unknown> = {
 /** A refused call is the answer that came; without an answer it is an error that has no status. */
 export type ApiFailure = ApiResponse | (Error & { status?: undefined; data?: undefined });
 
-/**
- * `[error, response]`. A call succeeded when there is a response. Both are missing when the tokens
- * were renewed but the call was not sent again.
- */
+/** `[error, response]`; one of them is null. */
 export type ApiResult<Data = unknown> =
-  | [error: null, response: ApiResponse<Data>]
-  | [error: ApiFailure, response: null]
-  | [error: null, response: null];
+  [error: null, response: ApiResponse<Data>] | [error: ApiFailure, response: null];
 
 /** Sends a request and reads its answer, whatever the status. Throws when no answer comes. */
 export async function sendRequest(request: ApiRequest): Promise<ApiResponse> {

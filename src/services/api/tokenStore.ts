@@ -19,16 +19,18 @@ export const tokenStore = {
 
   setItem: (key: string, value: string) => inTurn(() => secureStore.setItem(key, value)),
 
+  /** Stores them in one step, unless the member of that session has left. */
+  setItems: (values: Record<string, string>, session: number) =>
+    inTurn(async () => {
+      if (session !== tokenStore.session) return;
+      for (const [key, value] of Object.entries(values)) await secureStore.setItem(key, value);
+    }),
+
   removeItems: (keys: readonly string[]) =>
     inTurn(async () => {
       await Promise.all(keys.map(secureStore.removeItem));
       await keyValueStore.multiRemove([...keys]);
     }),
-
-  /** Started and not waited for. What stays is refused once more, and then removed. */
-  dropItems(keys: readonly string[]) {
-    tokenStore.removeItems(keys).catch(() => {});
-  },
 
   endSession(keys: readonly string[]) {
     tokenStore.session += 1;

@@ -1,6 +1,6 @@
 import { tokenStore } from './tokenStore';
 
-/** The identity token and what renews it. */
+/** The identity token, and what renews it: a refresh token together with the name its member signs in with. */
 export const COGNITO_TOKEN_KEY = 'CognitoToken';
 export const COGNITO_REFRESH_TOKEN_KEY = 'CognitoRefreshToken';
 export const USERNAME = 'username';
@@ -27,10 +27,11 @@ export type AuthenticationResult = { idToken: string; refreshToken: string };
 export const getCognitoToken = () => tokenStore.getItem(COGNITO_TOKEN_KEY);
 export const saveCognitoToken = (token: string) => tokenStore.setItem(COGNITO_TOKEN_KEY, token);
 
-/** A refresh token works only together with the name that its member signs in with. */
-export async function saveCognitoRefreshToken(token: string, username: string) {
-  await tokenStore.setItem(COGNITO_REFRESH_TOKEN_KEY, token);
-  await tokenStore.setItem(USERNAME, username);
+/** What a member signs in with takes the place of all that another one may have left. */
+export async function replaceTokens(tokens: Record<string, string>) {
+  const { session } = tokenStore;
+  await tokenStore.removeItems(SESSION_TOKEN_KEYS);
+  await tokenStore.setItems(tokens, session);
 }
 
 /** The token of a member who registered on the web; null when there is none. */

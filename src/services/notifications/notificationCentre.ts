@@ -1,5 +1,5 @@
 import type { ApiResponse, ApiResult } from '@/services/api/ApiClient';
-import { directRequest } from '@/services/api/directRequest';
+import { api } from '@/services/api/clients';
 import { path } from '@/services/api/path';
 import { requireConnection } from '@/services/api/requireConnection';
 import type { NotificationType } from '@/services/profile/notificationSettings';
@@ -42,9 +42,7 @@ export const getNotifications = (
 ) =>
   requireConnection(async (dispatch: AppDispatch) => {
     try {
-      const response = succeeded(
-        await directRequest<NotificationPage>(nextPage || '/notifications/'),
-      );
+      const response = succeeded(await api.fetch<NotificationPage>(nextPage || '/notifications/'));
       onSuccess?.(response);
       const payload = { data: response.data, pagination: Boolean(nextPage) };
       dispatch({ type: FETCH_NOTIFICATIONS, payload });
@@ -62,7 +60,7 @@ export const markNotifAsRead =
   (id: number) => async (dispatch: AppDispatch, getState: () => RootState) => {
     const unread = getState().offlineData.profileData.num_notifications ?? 0;
     dispatch({ type: NOTIFICATION_READ, payload: { id } });
-    const [, response] = await directRequest(path`/notifications/${id}/`, {
+    const [, response] = await api.fetch(path`/notifications/${id}/`, {
       method: 'patch',
       payload: { read: true },
     });
@@ -76,7 +74,7 @@ export const markAllNotifAsRead = (onDone?: () => void) => async (dispatch: AppD
   dispatch({ type: NOTIFICATION_READ_ALL });
   try {
     const response = succeeded(
-      await directRequest('/notifications/mark-all-read/', { method: 'post', payload: {} }),
+      await api.fetch('/notifications/mark-all-read/', { method: 'post', payload: {} }),
     );
     setBadgeCount(0);
     return response;

@@ -1,16 +1,20 @@
 import { HTTP_STATUS_CODE_BAD_REQUEST } from '@/constants/contentModel';
+import { ONE_MINUTE } from '@/constants/time';
 import { formFile } from '@/platform/formFile';
 import { api } from '@/services/api/clients';
-import { directRequest } from '@/services/api/directRequest';
 import { tokenStore } from '@/services/api/tokenStore';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { setBadgeCount } from '@/services/push/setBadgeCount';
+import { makeRoomFor } from '@/services/session/makeRoomFor';
 import { storeProfileData, storeProfilePicture } from '@/store/offlineData/profileData';
 import type { AppDispatch } from '@/store/store';
 import { ApiError } from './ApiError';
 import type { UserProfile } from './UserProfile';
 
 const PROFILE = '/rest-auth/user/';
+
+/** A picture takes its time on a bad connection. */
+const LONGEST_UPLOAD = 5 * ONE_MINUTE;
 
 /** The server takes the count of unread notifications under its singular name. */
 type ProfileChanges = Partial<UserProfile> & { num_notification?: number };
@@ -33,13 +37,14 @@ export const getUserProfile = () => async (dispatch: AppDispatch) => {
   const { session } = tokenStore;
   const [error, response] = await api.fetch<UserProfile | null>(PROFILE);
   const profile = response?.data;
-  if (!profile) {
+  if (!profile?.id) {
     throw new ApiError(error ? undefined : 'ERROR_FETCHING_USER_PROFILE', {
       status: error?.status ?? HTTP_STATUS_CODE_BAD_REQUEST,
     });
   }
   // The member may have signed out while the server thought.
   if (session !== tokenStore.session) return;
+  await makeRoomFor(profile.id);
   if (profile.num_notifications > 0) setBadgeCount(profile.num_notifications);
   dispatch(saveProfileData(profile));
 };
@@ -47,11 +52,11 @@ export const getUserProfile = () => async (dispatch: AppDispatch) => {
 /** Fails with the server's answer, which names the fields that it refuses. */
 export const updateUserProfile = (changes: ProfileChanges) => async (dispatch: AppDispatch) => {
   const { session } = tokenStore;
-  const [error, response] = await directRequest<UserProfile>(PROFILE, {
+  const [error, response] = await api.fetch<UserProfile | null>(PROFILE, {
     method: 'patch',
     payload: changes,
   });
-  if (!response) throw error;
+  if (!response?.data?.id) throw error ?? new ApiError('ERROR_UPDATING_USER_PROFILE');
   if (session !== tokenStore.session) return undefined;
   return dispatch(saveProfileData(response.data));
 };
@@ -59,14 +64,13 @@ export const updateUserProfile = (changes: ProfileChanges) => async (dispatch: A
 export const updateProfilePicture =
   ({ image, type, filename }: Picture) =>
   async (dispatch: AppDispatch) => {
-    const { session } = tokenStore;
     const payload = new FormData();
     payload.append('profile_image', await formFile(image, filename, type));
-    const [error, response] = await directRequest<UserProfile>(PROFILE, {
+    const [error, response] = await api.fetch<UserProfile | null>(PROFILE, {
       method: 'patch',
       payload,
+      timeout: LONGEST_UPLOAD,
     });
-    if (!response) throw error;
-    if (session !== tokenStore.session) return undefined;
+    if (!response?.data) throw error ?? new ApiError('ERROR_UPLOADING_PROFILE_PICTURE');
     return dispatch(storeProfilePicture(response.data.profile_image));
   };

@@ -73,6 +73,19 @@ test('a switch moves at once, and back when the server refuses', async () => {
   expect(offlineData().notificationSettings).toEqual(before);
 });
 
+test('of two switches moved quickly only the refused one moves back', async () => {
+  const before = offlineData().notificationSettings;
+  fetch.mockResolvedValueOnce(answer(500, {})).mockResolvedValueOnce(answer(200, {}));
+  await Promise.all([
+    store.dispatch(updateNotificationSetting({ LIKED_POST: false })),
+    store.dispatch(updateNotificationSetting({ COMMENT_ON_POST: false })),
+  ]);
+  const after = { ...before, COMMENT_ON_POST: false };
+  expect(offlineData().notificationSettings).toEqual(after);
+  // The server holds the same.
+  expect(JSON.parse(fetch.mock.lastCall?.[1].body)).toEqual({ settings: after });
+});
+
 test('the texts of the server are kept in their groups, and a member without a program has no week', async () => {
   const [first, image, second] = [
     { local_name: 'title', name: 'a' },

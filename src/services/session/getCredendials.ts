@@ -1,8 +1,11 @@
 import { links } from '@/platform/links';
 import { Analytics } from '@/services/analytics/Analytics';
 import { api } from '@/services/api/clients';
-import { getStoredCredential, sanitize, saveAuthToken } from '@/services/api/tokens';
+import { getStoredCredential, replaceTokens, sanitize, saveAuthToken } from '@/services/api/tokens';
+import { appState } from '@/services/appState';
+import { saveProfileData } from '@/services/profile/profile';
 import type { UserProfile } from '@/services/profile/UserProfile';
+import { makeRoomFor } from './makeRoomFor';
 
 /** The credential to start a session with; null when the visitor has to sign in. */
 export async function getCredendials(): Promise<string | null> {
@@ -34,7 +37,11 @@ async function getTokenFromBranch() {
   if (!isAnswered) return null;
   usedTokens.add(token);
   links.forgetParams(['registered_on_web', 'email', 'token']);
-  if (response?.data?.email.toLowerCase() !== email.toLowerCase()) return null;
+  const member = response?.data;
+  if (member?.email?.toLowerCase() !== email.toLowerCase()) return null;
+  await makeRoomFor(member.id);
+  appState().dispatch(saveProfileData(member));
+  await replaceTokens({});
   await saveAuthToken(token);
   return token;
 }

@@ -5,7 +5,6 @@ import { Analytics } from '@/services/analytics/Analytics';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { identifyUserWithBraze } from '@/services/messaging/identifyUserWithBraze';
 import type { UserProfile } from '@/services/profile/UserProfile';
-import { defaultMetrics, setDefaultMetrics } from './defaultMetrics';
 
 /** Tells every outside service who the member is. False when she has no id. */
 export async function identifyAppUser(
@@ -30,15 +29,12 @@ export async function identifyAppUser(
   });
   Analytics.set({
     'Email Marketing': user.marketing_emails,
-    'Default Metrics': defaultMetrics ?? 'kg',
+    'Default Metrics': default_metric_unit === MeasurementSystem.IMPERIAL ? 'lb' : 'kg',
   });
   if (!isNewUser) Analytics.identify(memberKey);
 
   TrackingServices.Mparticle.identifyUser(user);
   identifyUserWithBraze(user, dietType);
-  if (default_metric_unit) {
-    setDefaultMetrics(default_metric_unit === MeasurementSystem.IMPERIAL ? 'lb' : 'kg');
-  }
   links.identify(memberKey);
   errorReports.setUser(memberKey, email, [first_name, last_name].filter(Boolean).join(' '));
   Analytics.flush();

@@ -6,7 +6,7 @@ type Member = Pick<UserProfile, 'id' | 'email'>;
 
 /** Hands the credential of a starting session to both clients, with the member and the device. */
 export async function initApi(token: string, member?: Member, isCognito = false) {
-  fitnessApi.setUserId(member?.id);
+  fitnessApi.setMember(member);
   await updateToken(token, member, isCognito);
   fitnessApi.updateApiClientDeviceInfo();
   api.updateApiClientDeviceInfo();

@@ -11,6 +11,9 @@ import { initApi } from './initApi';
 import { logout } from './logout';
 import { confirmPasswordReset, forgotPassword } from './passwordReset';
 import { loginAuth, registerAuth } from './signIn';
+import '@/store/store';
+
+const LOGOUT_PATH = '/rest-auth/logout/';
 
 let backend: Awaited<ReturnType<typeof startLocalBackend>>;
 beforeAll(async () => {
@@ -101,13 +104,14 @@ test('a new member signs up, forgets her password and signs in with the next one
 
 test.each([
   ['accepts', {}, ['LOGOUT_IN_PROGRESS', 'LOGOUT']],
-  ['refuses', { status: 401, body: {} }, ['LOGOUT_IN_PROGRESS']],
+  ['accepts with a new token', { status: 401, body: {} }, ['LOGOUT_IN_PROGRESS', 'LOGOUT']],
+  ['refuses', { status: 403, body: {} }, ['LOGOUT_IN_PROGRESS']],
   ['is out of reach', { drop: true }, ['LOGOUT_IN_PROGRESS']],
 ])('log-out when the server %s', async (_what, answer, actions) => {
   const signedIn = await loginAuth('member@example.com', 'training1');
   if (!('key' in signedIn)) throw signedIn.error;
   await initApi(signedIn.key, signedIn.user, true);
-  await backend.answer({ path: '/rest-auth/logout/' }, answer);
+  await backend.answer({ path: LOGOUT_PATH }, answer);
 
   const reset = jest.fn();
   const dispatch = jest.fn();
@@ -117,6 +121,21 @@ test.each([
   expect(await Promise.all(SESSION_TOKEN_KEYS.map(tokenStore.getItem))).toEqual(
     SESSION_TOKEN_KEYS.map(() => null),
   );
-  const { headers } = (await backend.requests()).at(-1) ?? {};
+  const { headers } = (await backend.requests()).find(({ path }) => path === LOGOUT_PATH) ?? {};
   expect(headers?.authorization).toBe(`Bearer ${signedIn.key}`);
+});
+
+test('a log-out waits for no answer that does not come, and asks for none without a credential', async () => {
+  const fetch = jest.spyOn(api, 'fetch').mockReturnValue(new Promise(() => {}));
+  const reset = jest.fn();
+  await logout({ reset })(jest.fn());
+  expect(fetch).not.toHaveBeenCalled();
+
+  await tokenStore.setItem('CognitoToken', 'hers');
+  jest.useFakeTimers();
+  const done = logout({ reset })(jest.fn());
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  await done;
+  expect(reset).toHaveBeenCalledTimes(2);
 });

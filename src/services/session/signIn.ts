@@ -1,6 +1,11 @@
 import type { ApiFailure } from '@/services/api/ApiClient';
 import { fitnessApi } from '@/services/api/clients';
-import { type AuthenticationResult, saveCognitoRefreshToken } from '@/services/api/tokens';
+import {
+  type AuthenticationResult,
+  COGNITO_REFRESH_TOKEN_KEY,
+  replaceTokens,
+  USERNAME,
+} from '@/services/api/tokens';
 import type { UserProfile } from '@/services/profile/UserProfile';
 import { getUser } from './member';
 
@@ -41,6 +46,8 @@ async function enter(
   const { idToken, refreshToken } = response?.data?.authenticationResult ?? {};
   const { error, user } = await getUser(idToken);
   if (!idToken || !user) return [error, null];
-  if (refreshToken) await saveCognitoRefreshToken(refreshToken, username);
+  await replaceTokens(
+    refreshToken ? { [COGNITO_REFRESH_TOKEN_KEY]: refreshToken, [USERNAME]: username } : {},
+  );
   return [null, { key: idToken, user }];
 }

@@ -1,5 +1,6 @@
 let isBusy = () => false;
-let waiting: (() => void) | undefined;
+let link: (() => void) | undefined;
+let sessionEnd: (() => void) | undefined;
 
 /** While a workout runs, what would lead away from it waits. Of several links the last one counts. */
 export const linkGate = {
@@ -8,17 +9,23 @@ export const linkGate = {
     isBusy = rule;
   },
   pass: (follow: () => void) => {
-    if (isBusy()) waiting = follow;
+    if (isBusy()) link = follow;
     else follow();
   },
-  /** Lets the waiting link through, if nothing runs any more. */
+  /** No link is followed after it. */
+  passSessionEnd: (leave: () => void) => {
+    if (isBusy()) sessionEnd = leave;
+    else leave();
+  },
+  /** Lets through what waits, if nothing runs any more. */
   release: () => {
-    if (!waiting || isBusy()) return;
-    const follow = waiting;
-    waiting = undefined;
-    follow();
+    const next = sessionEnd ?? link;
+    if (!next || isBusy()) return;
+    linkGate.forget();
+    next();
   },
   forget: () => {
-    waiting = undefined;
+    link = undefined;
+    sessionEnd = undefined;
   },
 };

@@ -5,19 +5,13 @@ import {
 import { Errors } from '@/constants/texts';
 import { alert } from '@/platform/alert';
 import { Analytics } from '@/services/analytics/Analytics';
-import { BUGSNAG_EVENT_SEVERITY } from '@/services/analytics/events';
 import { ApiError } from '@/services/profile/ApiError';
-import { logoutUser } from './logoutUser';
 
 /** Tells the member that something failed at the start. Gives whether the start may go on: not when her session has ended. */
-export async function handleStartUpError(error: unknown): Promise<boolean> {
+export function handleStartUpError(error: unknown): boolean {
   const status = error instanceof ApiError ? error.status : HTTP_STATUS_CODE_BAD_REQUEST;
-  if (status === HTTP_STATUS_CODE_UNAUTHORIZED) {
-    alert(Errors.ERROR, Errors.SESSION_EXPIRED);
-    Analytics.trackError('LOGGING_OUT_USER', undefined, BUGSNAG_EVENT_SEVERITY.INFO);
-    await logoutUser();
-    return false;
-  }
+  // She is being led out already, as at any other time.
+  if (status === HTTP_STATUS_CODE_UNAUTHORIZED) return false;
 
   Analytics.trackError('LOGIN_BOOTSTRAP_ASYNC_FAILURE', { errorMessage: Errors.GENERIC, status });
   // One after the other: on Android a second alert would close the first.

@@ -4,15 +4,7 @@ import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { getContentData } from '@/services/profile/getContentData';
 import { getMacrosData } from '@/services/profile/getMacrosData';
 import { getUserProfile } from '@/services/profile/profile';
-import { bootstrapFirebaseNotifications } from '@/services/push/bootstrapFirebaseNotifications';
-
-let unsubscribe: (() => void) | undefined;
-
-/** From now on push messages are nobody's. */
-export function endPushMessages() {
-  unsubscribe?.();
-  unsubscribe = undefined;
-}
+import { endPushMessages, startPushMessages } from '@/services/push/pushMessages';
 
 /** Loads what every screen of a session counts on. Fails with the first call that fails. */
 export async function loadMemberData() {
@@ -20,7 +12,7 @@ export async function loadMemberData() {
   reportTraining().catch(() => {});
 
   endPushMessages();
-  unsubscribe = await bootstrapFirebaseNotifications();
+  await startPushMessages();
 
   await dispatch(getUserProfile());
   await dispatch(getTrainers());

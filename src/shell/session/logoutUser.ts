@@ -1,8 +1,11 @@
 import { NavigationScreens } from '@/constants/routes';
+import { within } from '@/helpers/within';
+import { onSessionEnd } from '@/services/api/sessionEnd';
 import { appState } from '@/services/appState';
+import { deactivateUserFcmToken } from '@/services/push/deviceRegistration';
+import { endPushMessages } from '@/services/push/pushMessages';
 import { logout } from '@/services/session/logout';
 import { NavigationService } from '../navigation/NavigationService';
-import { endPushMessages } from './loadMemberData';
 import { replayOfflineWork } from './replayOfflineWork';
 
 const toLanding = {
@@ -11,23 +14,16 @@ const toLanding = {
 };
 
 /** In milliseconds. */
-const LONGEST_WAIT = 10_000;
+const LONGEST_WAIT = 5000;
 
 /** Ends the session. It always leads to the landing screen. */
 export async function logoutUser(isManual = false) {
-  // Logging out clears the device. What she trained without a connection goes to the server first.
-  if (isManual) await atMost(LONGEST_WAIT, replayOfflineWork());
+  // She is leaving; a session that the server ends now is no news.
+  onSessionEnd();
+  if (isManual) {
+    // The server can be told only as long as she is signed in.
+    await within(LONGEST_WAIT, Promise.all([replayOfflineWork(), deactivateUserFcmToken()]));
+  }
   endPushMessages();
   await appState().dispatch(logout(toLanding, isManual));
 }
-
-/** Waits for the end of the work, however it ends, but not for ever. */
-const atMost = (limit: number, work: Promise<unknown>) =>
-  new Promise<void>((resolve) => {
-    const timer = setTimeout(resolve, limit);
-    const stop = () => {
-      clearTimeout(timer);
-      resolve();
-    };
-    work.then(stop, stop);
-  });

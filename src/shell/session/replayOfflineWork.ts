@@ -1,14 +1,5 @@
 import { appState } from '@/services/appState';
-import { getLoginCredentials } from '@/services/session/getLoginCredentials';
-import { checkCompletedWorkoutsOffline, syncOfflineNotesAndSets } from '@/workout/sync';
+import { checkCompletedWorkoutsOffline } from '@/workout/sync';
 
-/** Sends what a signed-in member did without a connection. */
-export async function replayOfflineWork() {
-  const { idToken } = await getLoginCredentials();
-  if (!idToken) return;
-  const { dispatch } = appState();
-  await Promise.all([
-    dispatch(checkCompletedWorkoutsOffline()),
-    dispatch(syncOfflineNotesAndSets()),
-  ]);
-}
+/** Sends what the member has trained and the server lacks, if she is signed in. */
+export const replayOfflineWork = () => appState().dispatch(checkCompletedWorkoutsOffline());

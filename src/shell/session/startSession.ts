@@ -2,16 +2,20 @@ import { NavigationScreens } from '@/constants/routes';
 import { getNutritionSettings } from '@/nutrition/api/nutritionSettings';
 import { updateGuideWeekNumber } from '@/programs/api/updateGuideWeekNumber';
 import { Analytics } from '@/services/analytics/Analytics';
+import { onSessionEnd } from '@/services/api/sessionEnd';
 import { appState } from '@/services/appState';
 import { saveProfileData, updateUserProfile } from '@/services/profile/profile';
 import type { UserProfile } from '@/services/profile/UserProfile';
 import { identifyAppUser } from '@/services/session/identifyAppUser';
 import { initApi } from '@/services/session/initApi';
-import { purgeOfflineData } from '@/store/rootReducer';
+import { makeRoomFor } from '@/services/session/makeRoomFor';
+import { linkGate } from '../links/linkGate';
 import { NavigationService } from '../navigation/NavigationService';
 import { goToOnboardingForNewWebUsers } from '../navigation/openers';
 import { handleStartUpError } from './handleStartUpError';
+import { leaveEndedSession } from './leaveEndedSession';
 import { loadMemberData } from './loadMemberData';
+import { replayOfflineWork } from './replayOfflineWork';
 
 type User = Partial<UserProfile>;
 
@@ -25,49 +29,44 @@ export async function startSession(
   isNewUser = false,
   onUserLogin = false,
   isCognito = false,
-) {
+): Promise<void> {
   const { dispatch, getState } = appState();
-  const { profileData: stored, diet } = getState().offlineData;
   const member = isMember(user) ? user : undefined;
-  const hasChanged = member && member.id !== stored.id;
-
-  const introduce = async (somebody: UserProfile | undefined) => {
-    await identifyAppUser(somebody, isNewUser, diet ?? undefined);
-    await initApi(credential, somebody, isCognito);
-  };
+  // A running workout is led to its end first.
+  onSessionEnd(() => linkGate.passSessionEnd(leaveEndedSession));
 
   try {
     const session = { id: member?.id, isNewUser, onUserLogin };
     Analytics.track('Starting new app session', session, false, true, false);
-    // Before the new credential is stored, or what the last member left would be sent with it.
-    if (hasChanged) dispatch(purgeOfflineData());
-    await introduce(member);
+    if (member) {
+      // Before the new credential is stored, or what the last member left would be sent with it.
+      await makeRoomFor(member.id);
+      // For the case that the server does not tell more of her now.
+      dispatch(saveProfileData(member));
+    }
+    await identifyAppUser(member, isNewUser, getState().offlineData.diet ?? undefined);
+    await initApi(credential, member, isCognito);
   } catch (error) {
     Analytics.trackError('Init Error On Session Start', { error });
-    await handleStartUpError(error);
+    handleStartUpError(error);
   }
 
   try {
-    // For the case that the server does not tell more of her now.
-    if (hasChanged) dispatch(saveProfileData(member));
     await loadMemberData();
-
     const { profileData: loaded } = getState().offlineData;
     if (isMember(loaded) && loaded.id !== member?.id) {
-      // A link from the web has signed in somebody whom this device did not know.
-      if (stored.id) {
-        dispatch(purgeOfflineData());
-        dispatch(saveProfileData(loaded));
-      }
-      await introduce(loaded);
+      // The credential belongs to somebody whom this device did not know.
+      return startSession(credential, loaded, isNewUser, onUserLogin, isCognito);
     }
     // Not before: a member from the web has no token for the fitness API until she is introduced.
     dispatch(getNutritionSettings());
     updateGuideWeekNumber();
   } catch (error) {
     Analytics.trackError('Initial Data Fetch Error', { error });
-    if (!(await handleStartUpError(error))) return;
+    if (!handleStartUpError(error)) return;
   }
+  // What she left here unsent when she signed out.
+  replayOfflineWork();
   openFirstScreen(getState().offlineData.profileData, isNewUser);
 }
 
