@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { AdvancedBackgroundImage } from '@/components/images/AdvancedBackgroundImage';
 import { AlternativeImageType } from '@/components/images/alternativeImages';
@@ -9,7 +9,7 @@ import { IMG_WORKOUT_PLACEHOLDER } from '@/constants/appLinks';
 import { BUTTON_SIZE, type BUTTON_TYPE, Button } from '@/design/buttons';
 import { Styles, styleVariables } from '@/design/styles';
 import { SPACING } from '@/design/theme';
-import { savedFileAddress } from '@/platform/savedFileAddress';
+import { savedFileAddress } from '@/platform/savedFiles';
 import { WorkoutActions, type WorkoutActionsProps } from './WorkoutActions';
 
 const HEIGHT = Styles.workoutOverviewHeaderHeight.height;
@@ -41,6 +41,7 @@ export function WorkoutOverviewHeader({
 }: WorkoutOverviewHeaderProps) {
   const { offline, workoutColor } = actions;
   const { moving, growing, sinking } = scrollStyles(overviewScrollY);
+  const hasFaded = useHasFaded(overviewScrollY);
 
   return (
     <Animated.View pointerEvents="box-none" style={[styles.header, moving]}>
@@ -68,7 +69,7 @@ export function WorkoutOverviewHeader({
         {renderHeroImageOverlay?.()}
       </Animated.View>
 
-      {!workoutStarted && (
+      {!workoutStarted && !hasFaded && (
         <Animated.View pointerEvents="box-none" style={[styles.actions, sinking]}>
           {workout.is_new && <NewLabel style={styles.new} />}
           <View pointerEvents="box-none" style={styles.row}>
@@ -87,6 +88,16 @@ export function WorkoutOverviewHeader({
       )}
     </Animated.View>
   );
+}
+
+/** Whether the header is as good as gone. What cannot be seen must take no touches. */
+function useHasFaded(scrollY: Animated.Value) {
+  const [hasFaded, setFaded] = useState(false);
+  useEffect(() => {
+    const listener = scrollY.addListener(({ value }) => setFaded(value > 0.9 * HEIGHT));
+    return () => scrollY.removeListener(listener);
+  }, [scrollY]);
+  return hasFaded;
 }
 
 /** At the end of its way the header leaves as much of itself as the bar over it is high. */

@@ -4,6 +4,7 @@ import { Animated } from 'react-native';
 import { WorkoutOverviewHeader } from './WorkoutOverviewHeader';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+jest.mock('@/platform/savedFiles', () => ({ savedFileAddress: (path: string) => path }));
 jest.mock('@/images/workout.png', () => ({ uri: 'https://media.example/of-the-app.png' }));
 
 test.each([

@@ -1,0 +1,27 @@
+import { File, Paths } from 'expo-file-system';
+import { uuid } from '@/helpers/uuid';
+import { savedFileName } from './savedFileName';
+
+/**
+ * Downloads a file and keeps it at the path, in place of an earlier one. Gives whether it is there: a download that
+ * fails or breaks off leaves nothing.
+ */
+export async function saveFile(address: string, path: string) {
+  const download = new File(Paths.cache, uuid());
+  try {
+    await File.downloadFileAsync(address, download);
+    await download.move(new File(savedFileAddress(path)), { overwrite: true });
+    return true;
+  } catch {
+    if (download.exists) download.delete();
+    return false;
+  }
+}
+
+export const isFileSaved = async (path: string) => new File(savedFileAddress(path)).exists;
+
+/** In a browser kept files have no address until they were opened. */
+export const openSavedFiles = async (_paths: string[]) => {};
+
+/** The address of a kept file, from its path. */
+export const savedFileAddress = (path: string) => Paths.join(Paths.document, savedFileName(path));
