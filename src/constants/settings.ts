@@ -14,6 +14,10 @@ export const settings = {
   APPLE_APP_ID: process.env.APPLE_APP_ID || '',
   GOOGLE_PACKAGE_NAME: process.env.GOOGLE_PACKAGE_NAME || 'zevuvad.zavivezurapp',
 
+  FIRST_COMPETITION_NAME: process.env.FIRST_COMPETITION_NAME || '',
+  SECOND_COMPETITION_NAME: process.env.SECOND_COMPETITION_NAME || '',
+  FINAL_COMPETITION_NAME: process.env.FINAL_COMPETITION_NAME || '',
+
   MIXPANEL_TOKEN: process.env.MIXPANEL_TOKEN || '',
   MPARTICLE_KEY: process.env.MPARTICLE_KEY || '',
   MPARTICLE_SECRET: process.env.MPARTICLE_SECRET || '',

@@ -30,5 +30,6 @@ export const Errors = {
   SESSION_EXPIRED: 'Session expired',
   ERROR_WHILE_SHARING: 'Error while sharing',
   ISSUE_OCCURED_WHILE_SHARING: 'Tehcnical issue occured while sharing',
+  NO_STRETCH_ROUTINE: 'Sorry we were unable to retrieve a stretch routine for you.',
   MENTION_ME_DASHBOARD_LOAD_ERROR: 'Unable to load the dashboard!',
 } as const;

@@ -19,6 +19,7 @@ export { OfflineScreenText } from './offlineScreenText';
 export { OfflineSheetText } from './offlineSheetText';
 export { ONBOARDING_TEXT } from './onboardingText';
 export { PersonalBestsText } from './personalBestsText';
+export { PlayerText } from './playerText';
 export { POPUP_THEME_ID } from './popupThemeId';
 export { ProfileSettingsText } from './profileSettingsText';
 export { PROGRESS_PHOTOS_TEXT } from './progressPhotosText';

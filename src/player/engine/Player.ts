@@ -74,7 +74,9 @@ export type Player = {
   /** The sets of the exercise are more or fewer now. */
   setsChanged(): void;
 
+  /** Of the quit card: the workout counts, or it is left. */
   completeOnQuit(isOffline: boolean): void;
+  leaveWorkout(): void;
   /** The overlay has been shown, or the member has closed it. */
   overlayShown(): void;
 
@@ -87,7 +89,7 @@ export type Player = {
   resume(snapshot: WorkoutInProgressSnapshot): void;
   /** She is on her way out; the host ignores its back button. */
   preventGoBack(): boolean;
-  /** The player has begun to slide down, or is back up with an exercise to show. */
+  /** The player has begun to slide down, or is back up. */
   minimised(): void;
-  restored(exercise?: WorkoutExercise): void;
+  restored(): void;
 };

@@ -86,17 +86,17 @@ export type PlayerState = {
   totals: CompletionTotals;
 };
 
-/** The slices that the player reads. */
-export type StoreView = Pick<
-  RootState,
-  | 'circuitInProgress'
-  | 'exercises'
-  | 'general'
-  | 'offlineData'
-  | 'userGuide'
-  | 'workoutInProgress'
-  | 'workouts'
->;
+/** What the player reads of the store. */
+export const PLAYER_SLICES = [
+  'circuitInProgress',
+  'exercises',
+  'general',
+  'offlineData',
+  'userGuide',
+  'workoutInProgress',
+  'workouts',
+] as const;
+export type StoreView = Pick<RootState, (typeof PLAYER_SLICES)[number]>;
 
 /** The workout or its saved copy. */
 export type PlayedWorkout = Pick<

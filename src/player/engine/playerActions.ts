@@ -1,7 +1,7 @@
 import { bindActionCreators } from '@reduxjs/toolkit';
 import type { AppDispatch, RootState } from '@/store/store';
 import { getWorkoutStretchRoutine } from '@/workout/api/activeWorkout';
-import { setStretchOrFinisherChosen } from '@/workout/state/activeWorkout';
+import { setStretchOrFinisherChosen, storeStretchRoutine } from '@/workout/state/activeWorkout';
 import {
   restartCircuit,
   setActiveCircuit,
@@ -46,6 +46,7 @@ const creators = {
   storeActiveSetIndex,
   storeBenchmarkResult,
   storeCompletedExercise,
+  storeStretchRoutine,
   updateCircuitExLog,
   workoutStarted,
 };

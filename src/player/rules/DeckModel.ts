@@ -19,9 +19,6 @@ export type Timing = {
 export type Progress =
   { kind: 'sets'; count: number; active: number } | { kind: 'round'; round: number };
 
-/** What a press on the minimise button looks like; null: there is none. */
-export type MinimiseIcon = 'workoutFlow' | 'pause' | null;
-
 /** The row under the exercise. */
 export type ControlsModel = {
   /** The arrow, "Finish" with its question, or an empty place. */
@@ -52,7 +49,7 @@ export type ExerciseCardModel = {
   /** In the strip, as "SET TWO | 12 REPS". */
   upNextSummary: string;
   progress: Progress | null;
-  minimiseIcon: MinimiseIcon;
+  canMinimise: boolean;
   toBeat: string | null;
   incline: number | null;
   rpe: number | null;
@@ -88,7 +85,7 @@ export type RestCardModel = {
   timing: Timing;
   /** A phase of a HIIT exercise ("12s"), a rest ("00:12"), or one of a Tabata ("12"). */
   digits: 'phase' | 'clock' | 'bare';
-  minimiseIcon: MinimiseIcon;
+  canMinimise: boolean;
   canLog: boolean;
   isOffline: boolean;
   /** "Pause" alone, or the way back and the button that goes on. */

@@ -1,0 +1,70 @@
+import { atZero, elapsed, paused, resumed, runningFrom, secondsLeft } from '../rules/clocks';
+import { type ClockEvent, crossings } from '../rules/crossings';
+import { isBenchmark, secondsOfSet, startsByItself } from '../rules/exerciseClock';
+import { currentExercise } from '../rules/places';
+import type { PlayerEngine } from './PlayerEngine';
+import type { Clock, PlayerState } from './PlayerState';
+
+/** After so long a silence between two ticks the app has slept. */
+const SLEEP = 5000;
+
+/** What the clocks have passed since they were last watched. */
+export function watch(player: PlayerEngine): ClockEvent[] {
+  const from = player.watchedUntil;
+  const to = player.now();
+  player.watchedUntil = to;
+  const { group } = player.state;
+  if (group?.kind === 'emom' && to - from > SLEEP) return wakeEmom(player, group, from, to);
+  return crossings(player.view(), from, to);
+}
+
+/** The minute in which the app fell asleep is over. The minutes after it are not lost. */
+function wakeEmom(
+  player: PlayerEngine,
+  group: NonNullable<PlayerState['group']>,
+  from: number,
+  to: number,
+): ClockEvent[] {
+  const { clock, seconds } = group;
+  const minutesAt = (moment: number) =>
+    Math.floor((seconds ?? 0) / 60 - elapsed(clock, moment) / 60_000);
+  const minutes = Math.max(0, minutesAt(from));
+  if (clock.since === null || minutes <= minutesAt(to)) return crossings(player.view(), from, to);
+  const ran = ((seconds ?? 0) - minutes * 60) * 1000;
+  if (ran <= elapsed(clock, from)) return [];
+  player.set({ group: { ...group, clock: runningFrom(to, ran) } });
+  return [minutes === 0 ? 'emomOver' : 'minuteOver'];
+}
+
+/** The clock of a set that begins: it runs at once where the group is timed. */
+export function newSetClock(player: PlayerEngine): Clock {
+  const view = player.view();
+  return startsByItself(view, currentExercise(view)) ? runningFrom(player.now()) : atZero;
+}
+
+type Clocks = Pick<PlayerState, 'setClock' | 'group' | 'rest'>;
+
+const changeClocks = (state: PlayerState, change: (clock: Clock) => Clock): Clocks => ({
+  setClock: change(state.setClock),
+  group: state.group && { ...state.group, clock: change(state.group.clock) },
+  rest: state.rest && { ...state.rest, clock: change(state.rest.clock) },
+});
+
+export const pauseClocks = (player: PlayerEngine) =>
+  player.set(changeClocks(player.state, (clock) => paused(clock, player.now())));
+
+/** Lets go on what goes on without her. A set that she has started herself waits for her. */
+export function resumeClocks(player: PlayerEngine) {
+  const view = player.view();
+  const slot = currentExercise(view);
+  const { rest, setClock } = player.state;
+  const isSetRunning =
+    !rest &&
+    (startsByItself(view, slot) || (isBenchmark(slot) && secondsOfSet(view, slot) !== null));
+  const clocks = changeClocks(player.state, (clock) => resumed(clock, player.now()));
+  player.set({ ...clocks, setClock: isSetRunning ? clocks.setClock : setClock });
+}
+
+/** Whether a rest has run its whole length. */
+export const isRestOver = ({ state: { rest }, now }: PlayerEngine) =>
+  !!rest && secondsLeft(rest.clock, rest.seconds, now()) === 0;

@@ -1,0 +1,165 @@
+import { neighbours, placeInRest } from '../rules/neighbours';
+import { currentExercise } from '../rules/places';
+import { selectDeck } from '../rules/selectDeck';
+import { exerciseProps } from '../rules/tracking';
+import { completeOnQuit, leaveWorkout, overlayShown } from './completion';
+import { enterResult, trackConfirmed, trackTimeEdit } from './confirm';
+import { finishCountdown } from './countdown';
+import { closeCover, dropCover, openCover, pause, play } from './cover';
+import { chooseFinisher, chooseStretchRoutine, completeWithoutFinisher } from './finisher';
+import { saveLog } from './log';
+import { open, showRest, startFromRest } from './open';
+import type { Player } from './Player';
+import { PlayerEngine } from './PlayerEngine';
+import type { PlayerPorts } from './PlayerPorts';
+import type { HostProps } from './PlayerState';
+import { trackSkippedRest } from './rest';
+import { resume } from './resume';
+import { save } from './save';
+import {
+  finishGroup,
+  leaveCountdown,
+  restartCircuit,
+  skipCountdown,
+  skipGroup,
+  skipOptionalGroup,
+} from './skip';
+import { back, forward } from './step';
+import { watchClocks } from './ticks';
+import { track } from './track';
+
+/** A player at the exercise that the host shows. */
+export function createPlayer(ports: PlayerPorts, host: HostProps): Player {
+  const player: PlayerEngine = new PlayerEngine(ports, host, () => watchClocks(player));
+  let deck: ReturnType<typeof selectDeck> | null = null;
+  player.subscribe(() => {
+    deck = null;
+  });
+  const stopFollowingApp = followApp(player);
+
+  /** Those who follow hear of all that an operation changes at once. */
+  const operation =
+    <Values extends unknown[], Result>(run: (player: PlayerEngine, ...values: Values) => Result) =>
+    (...values: Values) =>
+      player.batch(() => run(player, ...values));
+
+  player.batch(() => open(player, true));
+
+  return {
+    getDeck: () => {
+      deck ??= selectDeck(player.view(), player.now());
+      return deck;
+    },
+    subscribe: player.subscribe,
+    onTick: player.onTick,
+    now: player.now,
+    update: operation(update),
+    close: () => {
+      stopFollowingApp();
+      player.batch(() => dropCover(player));
+      player.close();
+    },
+
+    forward: operation((_, by = 'button') => forward(player, by)),
+    back: operation((_, by = 'button') => back(player, by)),
+    play: operation(play),
+    pause: operation(pause),
+
+    open: operation(openCover),
+    closeCover: operation(closeCover),
+
+    enter: operation(enterResult),
+    confirm: operation(() => {
+      trackConfirmed(player);
+      forward(player, 'button');
+    }),
+    editTime: operation(trackTimeEdit),
+
+    leaveCountdown: operation(leaveCountdown),
+    skipCountdown: operation(skipCountdown),
+    finishCountdown: operation(finishCountdown),
+
+    leavePreview: operation(() => ports.host.hide()),
+    skipOptionalGroup: operation(skipOptionalGroup),
+
+    skipRest: operation(() => {
+      trackSkippedRest(player);
+      forward(player, 'button');
+    }),
+    showRest: operation(showRest),
+    startFromRest: operation(startFromRest),
+
+    finishGroup: operation(finishGroup),
+    skipGroup: operation(skipGroup),
+    restartCircuit: operation(restartCircuit),
+    openOverview: operation(() => {
+      dropCover(player);
+      ports.host.onMinimise();
+    }),
+
+    chooseFinisher: operation(chooseFinisher),
+    chooseStretchRoutine: operation(chooseStretchRoutine),
+    completeWorkout: operation(completeWithoutFinisher),
+
+    saveLog: operation(saveLog),
+    setsChanged: operation(setsChanged),
+
+    completeOnQuit: operation(completeOnQuit),
+    leaveWorkout: operation(leaveWorkout),
+    overlayShown: operation(overlayShown),
+
+    track: operation(track),
+    getExercisePropsForTracking: (slot) => {
+      const view = player.view();
+      return exerciseProps(view, slot ?? currentExercise(view));
+    },
+
+    resume: operation(resume),
+    preventGoBack: () => {
+      const { kind } = player.state.stage;
+      return kind === 'ending' || (kind === 'finisherChoice' && !!player.moving);
+    },
+    minimised: operation(() => {
+      if (player.state.cover !== 'pause') dropCover(player);
+    }),
+    restored: operation(() => {
+      // Nobody can start the clock of a rest.
+      if (player.state.rest && player.state.cover !== 'pause') play(player);
+    }),
+  };
+}
+
+function update(player: PlayerEngine, host: HostProps) {
+  const before = player.host;
+  const { workoutExercise, reinitialiseInProgress } = before;
+  player.host = host;
+  const names = Object.keys(host) as (keyof HostProps)[];
+  if (names.some((name) => host[name] !== before[name])) player.changed();
+  const isOther =
+    workoutExercise.id !== host.workoutExercise.id ||
+    reinitialiseInProgress !== host.reinitialiseInProgress;
+  if (isOther) open(player, false);
+}
+
+/** An added set of the last exercise of a superset leads back to its first one. */
+function setsChanged(player: PlayerEngine) {
+  const { position, rest, stage } = player.state;
+  if (stage.kind !== 'exercise') return;
+  const view = player.view();
+  player.set({
+    position: rest ? placeInRest(view, position.current) : neighbours(view, position.current),
+  });
+}
+
+/** Before the phone may end the app, it is kept how far she is. */
+function followApp(player: PlayerEngine) {
+  const appState = () => player.ports.store.read().general.appState;
+  let before = appState();
+  return player.ports.store.subscribe(() => {
+    const now = appState();
+    if (now === before) return;
+    before = now;
+    player.batch(player.watchClocks);
+    if (now !== 'active') save(player);
+  });
+}

@@ -1,0 +1,62 @@
+import { WorkoutExerciseTypes } from '@/constants/texts';
+import { getTrainerFullName } from '@/helpers/trainers';
+import { atZero, runningFrom, secondsOf } from '../rules/clocks';
+import { restCue } from '../rules/cues';
+import { currentExercise, setIndexOf } from '../rules/places';
+import { exerciseProps, guidePosition } from '../rules/tracking';
+import { isRestOver } from './clock';
+import type { PlayerEngine } from './PlayerEngine';
+import { track } from './track';
+import { EXERCISE_AUDIO, say } from './voice';
+
+/** A rest after a set. In an EMOM the clock of the group ends it. */
+export function startRest(player: PlayerEngine, seconds: number, canGoBack = true) {
+  const { ports, state } = player;
+  player.cancel(EXERCISE_AUDIO);
+  say(player, restCue(player.view(), seconds));
+  ports.host.onRestPeriodChanged(true);
+  ports.track.customer('Exercise Started', { exercise_type: WorkoutExerciseTypes.REST });
+  player.set({
+    stage: { kind: 'exercise' },
+    setClock: atZero,
+    rest: {
+      after: state.position.current,
+      clock: runningFrom(player.now()),
+      seconds,
+      place: 'card',
+      canGoBack,
+    },
+  });
+}
+
+export function endRest(player: PlayerEngine) {
+  const { rest } = player.state;
+  if (!rest) return;
+  const view = player.view();
+  if (!isRestOver(player)) {
+    track(player, 'Skip Rest', {
+      'Rest Time Completed': secondsOf(rest.clock, player.now()),
+      'Set Number': setIndexOf(view, currentExercise(view)) + 1,
+      'Trainer Name': getTrainerFullName(player.host.workout.trainer),
+      'Guide Position': guidePosition(view),
+    });
+  }
+  player.set({ rest: null });
+  player.ports.host.onRestPeriodChanged(false);
+}
+
+/** Back to the set before it: she is shown the player again where it is minimised. */
+export function leaveRest(player: PlayerEngine) {
+  player.set({ rest: null });
+  player.ports.host.onRestPeriodChanged(false);
+  if (player.host.minimise) player.ports.host.onRestore();
+}
+
+/** The button that ends a rest early tells so. */
+export function trackSkippedRest(player: PlayerEngine) {
+  if (!player.state.rest || isRestOver(player)) return;
+  player.ports.track.customer('Exercise Skipped', {
+    ...exerciseProps(player.view(), currentExercise(player.view())),
+    exercise_type: WorkoutExerciseTypes.REST,
+  });
+}

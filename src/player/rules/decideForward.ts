@@ -1,0 +1,94 @@
+import { EXERCISE_TYPE, ExerciseGroupingTypes } from '@/workout/enums';
+import { canShowRepsWeightConfirmCard } from '@/workout/rules/benchmarkCards';
+import {
+  getGroupingTypeForWorkoutExercise,
+  shouldUseRoundsWorkoutFlowFor,
+} from '@/workout/rules/grouping';
+import type { StepBy } from '../engine/Player';
+import type { PlayerView } from '../engine/PlayerState';
+import { secondsLeft } from './clocks';
+import { decideMove, decideMoveAfterGroup } from './decideMove';
+import { isDoneInSides, isFirstSideDone } from './exerciseClock';
+import {
+  backToBack,
+  currentExercise,
+  hasSetsLeft,
+  isSameGroup,
+  nextExercise,
+  setIndexOf,
+  setsOf,
+} from './places';
+import { isOnLastSet, restAfterSet } from './restAfterSet';
+import type { ForwardStep } from './steps';
+
+const { CIRCUIT, EMOM, FOR_TIME } = ExerciseGroupingTypes;
+
+/** What a step forward means at this moment. It changes nothing. */
+export function decideForward(view: PlayerView, by: StepBy, now: number): ForwardStep {
+  const { stage, rest } = view.state;
+  const slot = currentExercise(view);
+  const type = getGroupingTypeForWorkoutExercise(slot);
+
+  if (stage.kind === 'preview') return { kind: 'countIn', into: stage.into };
+  if (stage.kind === 'confirm' && stage.card === 'rounds') return afterRoundsCard(view);
+  if (stage.kind === 'confirm') return afterSet(view);
+  if (rest) return goOn(view, setIndexOf(view, slot), by, now);
+
+  if (canShowRepsWeightConfirmCard({ ...slot, sets: setsOf(view, slot) })) {
+    const isTime = slot.exercise_type === EXERCISE_TYPE.UNTIL_FAILURE;
+    return { kind: 'confirm', card: isTime ? 'time' : 'reps' };
+  }
+  const banked = minuteLeft(view, now);
+  if (banked && by !== 'clock') return { kind: 'rest', seconds: banked };
+  if (isFinished(view)) return { kind: 'move', to: decideMove(view) };
+  if (isDoneInSides(view, slot) && !isFirstSideDone(view, slot)) return { kind: 'secondSide' };
+  if (type === FOR_TIME && isOnLastSet(view) && isGroupOver(view)) {
+    return { kind: 'confirm', card: 'rounds' };
+  }
+  return afterSet(view, by, now);
+}
+
+function afterSet(view: PlayerView, by: StepBy = 'button', now = 0): ForwardStep {
+  const seconds = isFinished(view) ? 0 : restAfterSet(view);
+  if (seconds > 0) return { kind: 'rest', seconds };
+  return goOn(view, setIndexOf(view, currentExercise(view)) + 1, by, now);
+}
+
+/** Once a set and its rest are over. */
+function goOn(view: PlayerView, done: number, by: StepBy, now: number): ForwardStep {
+  const slot = currentExercise(view);
+  const type = getGroupingTypeForWorkoutExercise(slot);
+  if (isEmomOver(view, by, now)) return { kind: 'move', to: decideMoveAfterGroup(view) };
+  const isPerSet = !backToBack(view, slot) && type !== EMOM && type !== CIRCUIT;
+  if (isPerSet && done < setsOf(view, slot).length) return { kind: 'nextSet', set: done };
+  return { kind: 'move', to: decideMove(view) };
+}
+
+/** A circuit is closed first, and has its own rest. */
+function afterRoundsCard(view: PlayerView): ForwardStep {
+  const isCircuit = getGroupingTypeForWorkoutExercise(currentExercise(view)) === CIRCUIT;
+  const seconds = isCircuit ? 0 : restAfterSet(view, true);
+  return seconds > 0 ? { kind: 'rest', seconds } : { kind: 'move', to: decideMoveAfterGroup(view) };
+}
+
+/** She has come back to an exercise that was done already: there is no set to end. */
+export function isFinished(view: PlayerView) {
+  const slot = currentExercise(view);
+  return !shouldUseRoundsWorkoutFlowFor(slot) && !hasSetsLeft(view, slot);
+}
+
+function isGroupOver(view: PlayerView) {
+  const next = nextExercise(view);
+  return !next || !isSameGroup(view, currentExercise(view), next);
+}
+
+/** The seconds of the minute that an EMOM exercise leaves her; null outside of a running EMOM. */
+export function minuteLeft({ state: { group } }: PlayerView, now: number) {
+  if (group?.kind !== 'emom' || group.seconds === null) return null;
+  return secondsLeft(group.clock, group.seconds, now) % 60;
+}
+
+const isEmomOver = ({ state: { group } }: PlayerView, by: StepBy, now: number) =>
+  by === 'clock' &&
+  group?.kind === 'emom' &&
+  secondsLeft(group.clock, group.seconds ?? 0, now) === 0;

@@ -1,0 +1,56 @@
+import type { ExerciseLogRecord } from '@/store/offlineData/exerciseLog';
+import { ExerciseGroupingTypes } from '@/workout/enums';
+import { getGroupingTypeForWorkoutExercise } from '@/workout/rules/grouping';
+import { findEntry, findLog } from '@/workout/state/logEntry';
+import type { ExerciseNote, TrackedSet, WorkoutExercise } from '@/workout/types';
+import type { PlayerView } from '../engine/PlayerState';
+import { isBenchmark } from './exerciseClock';
+import { setsOf, shownExercise } from './places';
+
+const { EMOM } = ExerciseGroupingTypes;
+
+/** What is saved of an exercise. */
+export function logRecord(
+  { store, host }: PlayerView,
+  slot: WorkoutExercise,
+  logged: { sets: TrackedSet[]; notes: ExerciseNote[] },
+  now: number,
+): ExerciseLogRecord {
+  const exercise = shownExercise({ store, host } as PlayerView, slot);
+  return {
+    ...logged,
+    setsMeta: { created_at: now },
+    exerciseId: exercise.id,
+    exerciseName: exercise.name,
+    exerciseIndex: exercise.exerciseIndex ?? 0,
+    workoutExerciseId: slot.id,
+    exerciseGroup: slot.exercise_group,
+    exerciseType: slot.exercise_type,
+    workoutId: host.workout.id,
+    userWorkoutId: host.userWorkout?.id ?? null,
+  };
+}
+
+/** What the member has written down of an exercise. A new object with each change. */
+export function loggedEntry(view: PlayerView, slot: WorkoutExercise) {
+  const log = findLog(view.store.exercises.exercises, view.host.workout.id);
+  return (
+    log &&
+    findEntry(log, {
+      exerciseId: shownExercise(view, slot).id,
+      exerciseGroup: slot.exercise_group,
+      exerciseType: slot.exercise_type,
+      workoutExerciseId: slot.id,
+    })
+  );
+}
+
+/** Her own log of an exercise; null when there is nothing new, or when the player writes it down itself. */
+export function ownLogRecord(view: PlayerView, slot: WorkoutExercise, now: number) {
+  if (getGroupingTypeForWorkoutExercise(slot) === EMOM || isBenchmark(slot)) return null;
+  const entry = loggedEntry(view, slot);
+  const notes = entry?.notes ?? [];
+  const sets = entry?.sets.length ? entry.sets : setsOf(view, slot);
+  const isNew = [...notes, ...sets].some(({ savedToDB }) => !savedToDB);
+  return isNew ? logRecord(view, slot, { sets, notes }, now) : null;
+}

@@ -1,0 +1,200 @@
+import { isCircuitRounds, shouldDisplayGroupPreview } from '@/workout/rules/exerciseGroups';
+import { canUseTimerUntilGroupFinishesFor } from '@/workout/rules/grouping';
+import type { WorkoutInProgressSnapshot } from '@/workout/state/loadWorkoutInProgress';
+import type { WorkoutExercise } from '@/workout/types';
+import type { PlayerState, PlayerView } from '../engine/PlayerState';
+import { atZero, runningFrom, secondsLeft, secondsOf } from './clocks';
+import { restBetweenCircuits } from './crossings';
+import { isBenchmark, isFirstSideDone, isHiit, phaseAt } from './exerciseClock';
+import { groupWithClock } from './groupWithClock';
+import { neighbours, placeInRest } from './neighbours';
+import {
+  backToBack,
+  currentExercise,
+  exerciseAt,
+  groupBounds,
+  groupKey,
+  groupOf,
+  indexOf,
+  isFirstOfGroup,
+  setIndexOf,
+} from './places';
+
+// The workout as it is kept in the member's session. Its field names are known here alone.
+
+/** The exercise to go on with: the one that rests, or the first of the group that she is led into. */
+export function placeToResume({ state: { stage, rest, position } }: PlayerView) {
+  if (stage.kind === 'countdown' || stage.kind === 'preview') return stage.into;
+  return rest ? rest.after : position.current;
+}
+
+export function toSnapshot(view: PlayerView, now: number): WorkoutInProgressSnapshot {
+  const { state, store, host } = view;
+  const { activeSetIndexMap, eachSideExerciseMap, currentActiveRound, benchmarkResults } =
+    store.workoutInProgress;
+  const slot = exerciseAt(view, placeToResume(view)) ?? host.workoutExercise;
+  const isEntering = state.stage.kind === 'countdown' || state.stage.kind === 'preview';
+  const { group, setClock } = state;
+  const rest = runningRest(view);
+  return {
+    workout: { id: host.workout.id },
+    currentWorkoutExerciseId: slot.id,
+    displayedRestAfterSet: !!rest,
+    isHiitRestPeriod: isHiit(slot) && phaseAt(slot, secondsOf(setClock, now)).isRest,
+    isRestPeriodAfterSet: !!rest,
+    ...(group?.seconds && {
+      timeRemainingForExerciseGroup: secondsLeft(group.clock, group.seconds, now),
+    }),
+    preferences: store.workouts.preferences[host.workout.id],
+    currentActiveRound: isEntering ? 0 : currentActiveRound,
+    activeSetIndexMap,
+    eachSideExerciseMap,
+    workoutGroupName: host.workoutGroupName,
+    offline: !!host.offline,
+    timerTime: isEntering ? 0 : secondsOf(group?.kind === 'forTime' ? group.clock : setClock, now),
+    totalRestWithWeightTracker: rest?.seconds ?? 0,
+    currentRestWithWeightTracker: rest ? Math.min(rest.seconds, secondsOf(rest.clock, now)) : 0,
+    superTrisetProgressLog: setsDoneBackToBack(view),
+    roundGroupsCompletionLog: Object.fromEntries(
+      Object.entries(state.logs.rounds).map(([key, activeRound]) => [key, { activeRound }]),
+    ),
+    completedWorkoutGroupData: state.logs.forTime,
+    benchmarkResults,
+    challenge: host.challenge,
+    userWorkout: host.userWorkout ?? null,
+    startDate: host.startDate,
+    savedTimestamp: new Date(now).toISOString(),
+  };
+}
+
+function runningRest(view: PlayerView) {
+  const { rest, stage } = view.state;
+  if (rest) return rest;
+  return stage.kind === 'preview' && stage.rest
+    ? { clock: stage.rest, seconds: restBetweenCircuits(view, stage.into) }
+    : null;
+}
+
+/** Of the exercises in supersets and trisets. Those before the current one are a set ahead. */
+function setsDoneBackToBack(view: PlayerView) {
+  const current = backToBack(view, currentExercise(view));
+  const isAhead = (slot: WorkoutExercise) =>
+    !view.state.rest &&
+    !!current?.exercises.slice(0, current.position).some(({ id }) => id === slot.id);
+  return Object.fromEntries(
+    view.host.backToBackLookup.groups
+      .flat()
+      .map((slot) => [slot.id, setIndexOf(view, slot) + Number(isAhead(slot))]),
+  );
+}
+
+type Resumed = Pick<PlayerState, 'group' | 'logs' | 'position' | 'rest' | 'setClock' | 'stage'>;
+
+/** How the player goes on. The store holds its part of the snapshot already. */
+export function fromSnapshot(
+  view: PlayerView,
+  snapshot: WorkoutInProgressSnapshot,
+  now: number,
+): Resumed {
+  const index = Math.max(0, indexOf(view, { id: snapshot.currentWorkoutExerciseId }));
+  const slot = exerciseAt(view, index) ?? view.host.workoutExercise;
+  const rest = restOf(snapshot, index, now);
+  const logs = logsOf(snapshot);
+  const resumed: Resumed = {
+    stage: { kind: 'exercise' },
+    position: rest ? placeInRest(view, index) : neighbours(view, index),
+    rest,
+    group: null,
+    setClock: isBenchmark(slot) ? { ran: (snapshot.timerTime ?? 0) * 1000, since: null } : atZero,
+    logs,
+  };
+
+  if (isCircuitOver(view, slot, snapshot, !!rest)) {
+    const { end } = groupBounds(view, slot);
+    return {
+      ...resumed,
+      position: { ...resumed.position, next: end },
+      rest: rest && { ...rest, canGoBack: false },
+    };
+  }
+  if (shouldDisplayGroupPreview(slot) && !hasBegun(view, slot, snapshot)) {
+    return {
+      ...resumed,
+      rest: null,
+      stage: { kind: 'preview', into: index, rest: rest?.clock ?? null },
+    };
+  }
+  return { ...resumed, ...groupOfSnapshot(view, slot, snapshot, resumed, now) };
+}
+
+function restOf(
+  snapshot: WorkoutInProgressSnapshot,
+  after: number,
+  now: number,
+): PlayerState['rest'] {
+  const seconds = snapshot.totalRestWithWeightTracker ?? 0;
+  const isResting = snapshot.displayedRestAfterSet || snapshot.isRestPeriodAfterSet;
+  if (!isResting || seconds <= 0) return null;
+  const ran = (snapshot.currentRestWithWeightTracker ?? 0) * 1000;
+  return { after, clock: runningFrom(now, ran), seconds, place: 'card', canGoBack: true };
+}
+
+function logsOf(snapshot: WorkoutInProgressSnapshot): PlayerState['logs'] {
+  const rounds = Object.entries(snapshot.roundGroupsCompletionLog ?? {});
+  return {
+    rounds: Object.fromEntries(
+      rounds.map(([key, group]) => [key, (group as { activeRound?: number }).activeRound ?? 0]),
+    ),
+    forTime: (snapshot.completedWorkoutGroupData ?? {}) as PlayerState['logs']['forTime'],
+  };
+}
+
+/** Whether anything of its group is done. The snapshot does not tell a group that is only introduced. */
+const hasBegun = (view: PlayerView, slot: WorkoutExercise, snapshot: WorkoutInProgressSnapshot) =>
+  !isFirstOfGroup(view, slot) ||
+  setIndexOf(view, slot) > 0 ||
+  isFirstSideDone(view, slot) ||
+  snapshot.currentActiveRound > 0 ||
+  snapshot.timeRemainingForExerciseGroup !== undefined ||
+  (canUseTimerUntilGroupFinishesFor(slot) && (snapshot.timerTime ?? 0) > 0);
+
+/** The device remembers finished circuits, also when the snapshot is older. Only then does a circuit have a rest. */
+function isCircuitOver(
+  view: PlayerView,
+  slot: WorkoutExercise,
+  snapshot: WorkoutInProgressSnapshot,
+  isResting: boolean,
+) {
+  if (!isCircuitRounds(slot)) return false;
+  const { workoutId, exerciseData } = view.store.circuitInProgress.workoutData;
+  const isRemembered =
+    workoutId === view.host.workout.id && !!exerciseData?.[groupOf(view, slot)?.group ?? ''];
+  return isRemembered || (isResting && hasBegun(view, slot, snapshot));
+}
+
+/** A group with a clock goes on with what is left. A rest in an EMOM is what is left of its minute. */
+function groupOfSnapshot(
+  view: PlayerView,
+  slot: WorkoutExercise,
+  snapshot: WorkoutInProgressSnapshot,
+  { rest, logs }: Resumed,
+  now: number,
+): Partial<Resumed> {
+  const left = snapshot.timeRemainingForExerciseGroup ?? 0;
+  const group = groupWithClock(view, slot, (seconds) =>
+    runningFrom(
+      now,
+      seconds ? Math.max(0, seconds - left) * 1000 : (snapshot.timerTime ?? 0) * 1000,
+    ),
+  );
+  if (group?.kind === 'forTime') return logs.forTime[groupKey(slot)] ? {} : { group };
+  if (group?.kind === 'circuit' && left === 0) {
+    const rounds = String(snapshot.currentActiveRound);
+    return { stage: { kind: 'confirm', card: 'rounds', rounds, seconds: 0 }, group };
+  }
+  if (!group || left === 0) return {};
+  return {
+    group,
+    rest: rest && { ...rest, clock: runningFrom(now), seconds: left % 60 || 60 },
+  };
+}

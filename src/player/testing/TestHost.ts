@@ -1,0 +1,199 @@
+import { configureStore } from '@reduxjs/toolkit';
+import type { ExerciseLogRecord } from '@/store/offlineData/exerciseLog';
+import { rootReducer } from '@/store/rootReducer';
+import type { AppDispatch, RootState } from '@/store/store';
+import type { SavedExercise } from '@/workout/api/weightTracker';
+import { adjustedSets } from '@/workout/rules/adjustedSets';
+import { shouldDisplayGroupPreview } from '@/workout/rules/exerciseGroups';
+import { getAllWorkoutExercises } from '@/workout/rules/getAllWorkoutExercises';
+import { storeActiveWorkout } from '@/workout/state/activeWorkout';
+import type { WorkoutInProgressSnapshot } from '@/workout/state/loadWorkoutInProgress';
+import type { Workout, WorkoutExercise } from '@/workout/types';
+import { createPlayer } from '../engine/createPlayer';
+import type { Player } from '../engine/Player';
+import type { FinishedWorkout, PlayerPorts, SnapPoint } from '../engine/PlayerPorts';
+import type { HostProps } from '../engine/PlayerState';
+import { playerActions } from '../engine/playerActions';
+import { VirtualTime } from './VirtualTime';
+
+type Told = { event: string; props?: Record<string, unknown> };
+
+/** The screen around a player, with the real store, a time of its own, and a deck that settles when it is told to. */
+export class TestHost {
+  readonly time = new VirtualTime();
+  readonly store = configureStore({
+    reducer: rootReducer,
+    middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
+  });
+
+  /** What happened, for tests to look at. */
+  readonly heard: string[] = [];
+  readonly told: Told[] = [];
+  readonly logged: ExerciseLogRecord[] = [];
+  readonly finished: FinishedWorkout[] = [];
+  readonly left: string[] = [];
+  snapshot?: WorkoutInProgressSnapshot;
+
+  /** What the outside answers. */
+  stretchRoutine?: Workout;
+  saveExercise: (record: ExerciseLogRecord) => Promise<SavedExercise | undefined> = async () =>
+    undefined;
+  finishWorkout: PlayerPorts['store']['actions']['finishWorkout'] = async () => undefined;
+  /** The deck waits for `settle` while it is held. */
+  isDeckHeld = false;
+
+  props: HostProps;
+  player!: Player;
+  private settled?: () => void;
+
+  constructor(
+    private readonly workout: Workout,
+    wishes: Partial<HostProps> = {},
+  ) {
+    this.store.dispatch(storeActiveWorkout(workout));
+    const exercises = this.exercises();
+    const first = exercises.allExercises[0] as WorkoutExercise;
+    this.props = {
+      ...exercises,
+      workout,
+      workoutExercise: first,
+      audioSlug: 'audio',
+      startDate: new Date(this.time.port.now()).toISOString(),
+      ...wishes,
+    };
+  }
+
+  /** "Start Workout": with the preview of the first group, where it has one. */
+  start() {
+    const isPreviewed = shouldDisplayGroupPreview(this.props.workoutExercise);
+    this.show({ showCountDown: !isPreviewed, displayWipPreview: isPreviewed });
+  }
+
+  /** A row of the overview is pressed. */
+  openExercise(workoutExercise: WorkoutExercise) {
+    this.show({
+      workoutExercise,
+      showCountDown: false,
+      displayWipPreview: false,
+      showMinimizedRest: true,
+      minimise: false,
+    });
+  }
+
+  /** The app is gone, and comes back with what was saved. */
+  restart(snapshot = this.snapshot) {
+    this.player.close();
+    const slot = this.exercises().allExercises.find(
+      ({ id }) => id === snapshot?.currentWorkoutExerciseId,
+    );
+    const workoutExercise = slot ?? this.props.workoutExercise;
+    this.props = { ...this.props, workoutExercise, showCountDown: false, displayWipPreview: false };
+    this.player = createPlayer(this.ports, this.props);
+    if (snapshot) this.player.resume(JSON.parse(JSON.stringify(snapshot)));
+  }
+
+  settle() {
+    const { settled } = this;
+    this.settled = undefined;
+    settled?.();
+  }
+
+  private show(change: Partial<HostProps>) {
+    this.props = {
+      ...this.props,
+      ...change,
+      reinitialiseInProgress: this.time.port.now() + Math.random(),
+    };
+    if (this.player) this.player.update(this.props);
+    else this.player = createPlayer(this.ports, this.props);
+  }
+
+  private change(change: Partial<HostProps>) {
+    this.props = { ...this.props, ...change };
+    this.player?.update(this.props);
+  }
+
+  private exercises() {
+    const { workouts, exercises } = this.store.getState();
+    return getAllWorkoutExercises({}, workouts.activeWorkout, {}, (slot) =>
+      adjustedSets(slot, exercises.exercises, this.workout.id),
+    );
+  }
+
+  private readonly tell = (event: string, props?: Record<string, unknown>) => {
+    this.told.push({ event, props });
+  };
+
+  readonly ports: PlayerPorts = {
+    time: this.time.port,
+    store: {
+      read: (): RootState => this.store.getState(),
+      subscribe: (onChange) => this.store.subscribe(onChange),
+      actions: {
+        ...playerActions(this.store.dispatch as AppDispatch),
+        getWorkoutStretchRoutine: async () => this.stretchRoutine,
+        finishWorkout: (...values) => this.finishWorkout(...values),
+        circuitWorkoutComplete: async () => {},
+      },
+    },
+    deck: {
+      snapTo: (_point: SnapPoint, settled) => {
+        this.settled = settled;
+        if (!this.isDeckHeld) this.settle();
+      },
+    },
+    sound: {
+      queue: (clips) => void this.heard.push(...clips),
+      play: async (clip) => {
+        this.heard.push(clip);
+        return 0;
+      },
+      stop: () => {},
+    },
+    session: {
+      save: async (snapshot) => {
+        this.snapshot = snapshot;
+        return 'session';
+      },
+    },
+    log: {
+      saveExercise: async (record) => {
+        this.logged.push(record);
+        return this.saveExercise(record);
+      },
+    },
+    track: {
+      product: this.tell,
+      customer: this.tell,
+      message: this.tell,
+      messageAttribute: () => {},
+      increment: () => {},
+      error: this.tell,
+    },
+    feel: { impactLight: () => {} },
+    host: {
+      getAllExercises: () => this.exercises(),
+      getAllExercisesIds: () => this.exercises().allExercises.map(({ exercise }) => exercise.id),
+      getMusclesUsedMxpData: () => ({}),
+      playExerciseAudio: ({ exercise }) => void this.heard.push(`exercise ${exercise.name}`),
+      setSessionId: (sessionId) => this.change({ sessionId }),
+      onRestPeriodChanged: () => {},
+      onMinimise: () => {
+        this.player.minimised();
+        this.change({ minimise: true });
+      },
+      onRestore: () => {
+        this.change({ minimise: false });
+        this.player.restored();
+      },
+      hide: () => void this.left.push('hidden'),
+      quit: () => this.change({ showQuitWorkoutCard: true }),
+      hideQuitWorkoutCard: () => this.change({ showQuitWorkoutCard: false }),
+      leaveWorkout: () => void this.left.push('left'),
+      completeWorkoutOnQuit: () => void this.left.push('completed on quitting'),
+      openWorkoutComplete: (finished) => void this.finished.push(finished),
+      openDashboard: () => void this.left.push('dashboard'),
+      close: () => void this.left.push('closed'),
+    },
+  };
+}

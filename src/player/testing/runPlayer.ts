@@ -1,0 +1,111 @@
+import type { Workout } from '@/workout/types';
+import type { HostProps } from '../engine/PlayerState';
+import { shownSeconds } from '../rules/clocks';
+import type { Card } from '../rules/DeckModel';
+import { TestHost } from './TestHost';
+
+/** What a card shows, in short: "A2", "rest 30". */
+export function nameOf(card: Card | null): string {
+  switch (card?.kind) {
+    case 'exercise': {
+      const { progress, exercise, isMirrored } = card;
+      const place = progress?.kind === 'round' ? progress.round : (progress?.active ?? 0);
+      return `${exercise.name}${place + 1}${isMirrored ? ' second side' : ''}`;
+    }
+    case 'rest':
+      return `rest ${card.timing.total}`;
+    case 'countdown':
+      return `countdown ${card.title}`;
+    case 'preview':
+      return `preview ${card.title}`;
+    default:
+      return card?.kind ?? 'nothing';
+  }
+}
+
+const MOST_STEPS = 500;
+
+/** A member in front of a player, who does what its cards ask for. */
+class PlayerRun extends TestHost {
+  get deck() {
+    return this.player.getDeck();
+  }
+
+  get shown() {
+    return nameOf(this.deck.cover ?? this.deck.current);
+  }
+
+  get isOver() {
+    return this.finished.length > 0 || this.left.length > 0;
+  }
+
+  /** The way forward from whatever is shown. */
+  next() {
+    const { player, deck } = this;
+    if (deck.overlay) return player.overlayShown();
+    if (deck.cover) return player.closeCover();
+    switch (deck.current?.kind) {
+      case 'countdown':
+        return player.finishCountdown();
+      case 'finisherChoice':
+        return player.completeWorkout();
+      case 'benchmarkReps':
+        player.enter({ reps: '5', weight: '60' });
+        return player.confirm();
+      case 'rounds':
+        player.enter({ rounds: '2', seconds: 90 });
+        return player.confirm();
+      case 'rest':
+        return deck.panel ? player.startFromRest() : player.skipRest();
+      default:
+        return deck.panel?.kind === 'rest' ? player.startFromRest() : player.forward();
+    }
+  }
+
+  /** Goes on to the end, and tells the exercises and rests on the way. */
+  walk() {
+    const seen: string[] = [];
+    for (let step = 0; step < MOST_STEPS && !this.isOver; step++) {
+      const { current, overlay } = this.deck;
+      if (!overlay && (current?.kind === 'exercise' || current?.kind === 'rest')) {
+        seen.push(nameOf(current));
+      }
+      this.next();
+    }
+    return this.isOver ? seen : [...seen, '…'];
+  }
+
+  /** Follows a group with a clock second by second, and tells what was left of it at each of these moments. */
+  private secondsLeftWhen(happens: () => boolean) {
+    const moments: number[] = [];
+    while (this.deck.current?.kind !== 'exercise') this.next();
+    happens();
+    while (this.deck.header && 'time' in this.deck.header && this.deck.header.time) {
+      const { timing } = this.deck.header.time;
+      this.time.pass(1000);
+      if (happens()) moments.push(shownSeconds(timing, this.player.now()));
+    }
+    return moments;
+  }
+
+  changesAtSecondsLeft() {
+    let before = '';
+    const moments = this.secondsLeftWhen(() => {
+      const isOther = this.shown !== before;
+      before = this.shown;
+      return isOther;
+    });
+    return moments.filter((left) => left > 0);
+  }
+
+  beepsAtSecondsLeft() {
+    return this.secondsLeftWhen(() => this.heard.splice(0).includes('audiobeep'));
+  }
+}
+
+/** A started player, at the countdown or preview of the first group. */
+export function runPlayer(workout: Workout, wishes: Partial<HostProps> = {}) {
+  const run = new PlayerRun(workout, wishes);
+  run.start();
+  return run;
+}
