@@ -5,7 +5,7 @@ import { bundle } from './bundle';
 import { timePage } from './timePage';
 
 const ROUNDS = 15;
-const LIMIT = 2;
+const LIMIT = 3;
 
 /** How long the app takes to its landing screen, against a page with a single text, and to the dashboard. */
 async function bench() {

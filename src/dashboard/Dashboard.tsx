@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Constants } from '@/constants/appConstants';
 import { H1 } from '@/design/text';
-import { PrimaryColour } from '@/design/theme';
 import { NavBar } from '@/shell/header/NavBar';
 import { useDeepLinks } from '@/shell/links/useDeepLinks';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { Screen } from '@/shell/screen/Screen';
 
 /** Holds the place of the home screen, and already follows links for it. */
 export function Dashboard({ navigation }: ScreenProps<'Dashboard'>) {
@@ -15,24 +15,25 @@ export function Dashboard({ navigation }: ScreenProps<'Dashboard'>) {
   }, [startDeeplinkHandler]);
 
   return (
-    <View testID="dashboardScreen" style={styles.screen}>
-      <NavBar
-        navigation={navigation}
-        navTitle={Constants.appTitle}
-        appLogoHeader
-        displayWaterTracker
-        showProfileImage
-      />
+    <Screen
+      navigation={navigation}
+      testID="dashboardScreen"
+      style={styles.content}
+      bar={
+        <NavBar
+          navigation={navigation}
+          navTitle={Constants.appTitle}
+          appLogoHeader
+          displayWaterTracker
+          showProfileImage
+        />
+      }
+    >
       <H1 text="Dashboard" />
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: PrimaryColour.White,
-  },
+  content: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAppState } from '@/components/small/useAppState';
+import { useIsOnline } from '@/components/small/useIsOnline';
 import { Constants } from '@/constants/appConstants';
 import { NavigationScreens } from '@/constants/routes';
 import { OfflineSheetText } from '@/constants/texts';
@@ -8,18 +10,16 @@ import type { NetworkConnectivityState } from '@/shell/contexts/NetworkConnectiv
 import { NavigationService } from '@/shell/navigation/NavigationService';
 import { replayOfflineWork } from '@/shell/session/replayOfflineWork';
 import { keepOfflineScreens } from './keepOfflineScreens';
-import { useConnectedFlag } from './useConnectedFlag';
 
 /** Follows the connection: what the app does when it goes and comes, and what screens can ask for. */
 export function useNetworkConnectivityModal() {
-  const isConnected = useConnectedFlag();
+  const isConnected = useIsOnline();
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [isInOfflineMode, setInOfflineMode] = useState(false);
   const sheetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const onConnectionChange = useEffectEvent(() => {
     if (isConnected) {
-      replayOfflineWork();
       keepOfflineScreens();
       setSheetOpen(false);
     } else if (isIos && !isInOfflineMode) {
@@ -34,6 +34,11 @@ export function useNetworkConnectivityModal() {
     onConnectionChange();
     return () => clearTimeout(sheetTimer.current);
   }, [isConnected]);
+
+  const isInFront = useAppState() === 'active';
+  useEffect(() => {
+    if (isConnected && isInFront) replayOfflineWork();
+  }, [isConnected, isInFront]);
 
   const connectivity: NetworkConnectivityState = {
     isConnected,

@@ -1,3 +1,4 @@
+import { ErrorBoundary } from '@/components/small/ErrorBoundary';
 import { useLoaded } from '@/components/small/useLoaded';
 import { isIos } from '@/platform/os';
 import { NetworkConnectivityContext } from '@/shell/contexts/NetworkConnectivityContext';
@@ -13,9 +14,13 @@ const offlineSheet = async () =>
     ? (await import('../connectivity/NetworkConnectivityModal')).NetworkConnectivityModal
     : null;
 
+function OfflineSheet({ isOpen }: { isOpen: boolean }) {
+  const Sheet = useLoaded(offlineSheet);
+  return Sheet && <Sheet isOpen={isOpen} />;
+}
+
 /** All screens, and what every one of them can ask for. */
 export function NavigationRoot() {
-  const OfflineSheet = useLoaded(offlineSheet);
   const workoutFilters = useWorkoutFilters();
   const { connectivity, isSheetOpen } = useNetworkConnectivityModal();
   const deviceHasConnection = useIsConnected();
@@ -24,7 +29,9 @@ export function NavigationRoot() {
     <WorkoutFilterContext value={workoutFilters}>
       <NetworkConnectivityContext value={{ ...connectivity, deviceHasConnection }}>
         <AppNavigator />
-        {OfflineSheet && <OfflineSheet isOpen={isSheetOpen} />}
+        <ErrorBoundary name="Offline sheet">
+          <OfflineSheet isOpen={isSheetOpen} />
+        </ErrorBoundary>
       </NetworkConnectivityContext>
     </WorkoutFilterContext>
   );

@@ -1,7 +1,9 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import { createContext, use, useState } from 'react';
+import { ErrorBoundary } from '@/components/small/ErrorBoundary';
 import { useLoaded } from '@/components/small/useLoaded';
 import { type Navigation, screenNavigation } from '@/shell/navigation/screenNavigation';
+import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import type { AnyScreenRoute, Routes } from './routes/registry';
 
 /** The routes of the navigator around a screen. */
@@ -19,7 +21,15 @@ export function RouteScreen({ navigation: own, route }: Props) {
     const { navigator: Navigator, routes, screenOptions } = registered;
     return <Navigator routes={routes} screenOptions={screenOptions} />;
   }
-  return <LoadedScreen registered={registered} navigation={navigation} route={route} />;
+  // What fails on one screen leaves the others in use.
+  return (
+    <ErrorBoundary
+      name={route.name}
+      fallback={(retry) => <UnloadedScreen navigation={navigation} failure reload={retry} />}
+    >
+      <LoadedScreen registered={registered} navigation={navigation} route={route} />
+    </ErrorBoundary>
+  );
 }
 
 type LoadedScreenProps = { registered: AnyScreenRoute; navigation: Navigation; route: object };

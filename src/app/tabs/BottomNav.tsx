@@ -1,5 +1,4 @@
 import {
-  getFocusedRouteNameFromRoute,
   type NavigationAction,
   type ParamListBase,
   StackActions,
@@ -16,6 +15,7 @@ import { Analytics } from '@/services/analytics/Analytics';
 import { lastMove } from '@/shell/navigation/lastMove';
 import { useAppSelector } from '@/store/hooks';
 import { DeleteTarget } from './DeleteTarget';
+import { hasTabBar } from './hasTabBar';
 
 const { DASHBOARD, WORKOUTS, NUTRITION, COMMUNITY } = NavigationScreens;
 
@@ -31,18 +31,6 @@ const buttons = [
   },
 ] as const;
 
-/** On these the member does one thing and goes back. */
-const withoutBar = new Set<string | undefined>([
-  'NotificationCentre',
-  'Meal',
-  'NutritionCreateRecipe',
-  'CyorMethod',
-  'CyorScreen',
-  'CyorPreview',
-  'AddIngredient',
-  'CreateEditIngredient',
-]);
-
 type BottomNavProps = {
   state: TabNavigationState<ParamListBase>;
   navigation: { dispatch: (action: NavigationAction) => void };
@@ -53,7 +41,7 @@ export function BottomNav({ state, navigation }: BottomNavProps) {
     ({ offlineData }) => offlineData.profileData.num_notifications ?? 0,
   );
   const focused = state.routes[state.index];
-  if (!focused || withoutBar.has(getFocusedRouteNameFromRoute(focused))) return null;
+  if (!focused || !hasTabBar(focused)) return null;
 
   const press = (tab: string, event: string) => {
     Analytics.track(event);
@@ -79,7 +67,7 @@ export function BottomNav({ state, navigation }: BottomNavProps) {
               style={styles.button}
               testID={`${tab.toLowerCase()}BottomNavBtn`}
               accessibilityRole="tab"
-              accessibilityState={{ selected: isFocused }}
+              aria-selected={isFocused}
               accessibilityLabel={
                 tab === COMMUNITY && unread > 0 ? `${label}, ${unread} unread` : label
               }

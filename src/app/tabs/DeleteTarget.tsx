@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { DeviceHeight } from '@/constants/appConstants';
-import { ButtonIconCircle } from '@/design/buttons';
-import { ICON_TYPE } from '@/design/icons';
+import { BUTTON_SIZE, ButtonIconCircle } from '@/design/buttons';
+import { ICON_SIZE, ICON_TYPE } from '@/design/icons';
 import { PrimaryColour } from '@/design/theme';
 import { useAppSelector } from '@/store/hooks';
 
@@ -43,6 +43,8 @@ export function DeleteTarget() {
     >
       <ButtonIconCircle
         icon={ICON_TYPE.Delete}
+        iconSize={ICON_SIZE.S}
+        size={BUTTON_SIZE.Large}
         iconColor={PrimaryColour.White}
         backgroundColor={PrimaryColour.FireOrange}
       />

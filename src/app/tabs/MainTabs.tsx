@@ -8,9 +8,12 @@ import {
 } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { styleVariables } from '@/design/styles';
+import { TabBarRoom } from '@/shell/screen/TabBarRoom';
 import { RouteScreen, RoutesContext } from '../navigation/RouteScreen';
 import type { NavigatorProps } from '../navigation/routes/registry';
 import { BottomNav } from './BottomNav';
+import { hasTabBar } from './hasTabBar';
 
 type Props = DefaultNavigatorOptions<
   ParamListBase,
@@ -35,10 +38,12 @@ function TabsView(props: Props) {
   return render(
     <View style={styles.tabs}>
       {state.routes.map(
-        ({ key }) =>
-          visited.includes(key) && (
-            <View key={key} style={[styles.tab, key !== shown && styles.hidden]}>
-              {descriptors[key]?.render()}
+        (tab) =>
+          visited.includes(tab.key) && (
+            <View key={tab.key} style={[styles.tab, tab.key !== shown && styles.hidden]}>
+              <TabBarRoom value={hasTabBar(tab) ? styleVariables.baseBottomNavHeight : 0}>
+                {descriptors[tab.key]?.render()}
+              </TabBarRoom>
             </View>
           ),
       )}

@@ -1,11 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Railroad } from '@/components/small/Railroad';
 import { useHardwareBack } from '@/components/small/useHardwareBack';
 import { useIsDrawn } from '@/components/small/useIsDrawn';
-import { useOnDidFocus } from '@/components/small/useOnDidFocus';
 import { DeviceHeight, DeviceWidth } from '@/constants/appConstants';
 import { APPLE, GOOGLE } from '@/constants/enums';
 import { NavigationScreens } from '@/constants/routes';
@@ -19,6 +17,7 @@ import { AppText } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 import { isIos } from '@/platform/os';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { Screen } from '@/shell/screen/Screen';
 import type { IntroSlide } from '../api/introSlides';
 import { AppleButton } from './AppleButton';
 import { GoogleButton } from './GoogleButton';
@@ -40,8 +39,7 @@ export type LandingParams =
 /** What a visitor sees first: what the app can do for her, and the ways in. */
 export function Landing({ navigation, route }: ScreenProps<'Landing'>) {
   const { introSlides, timestamp, email } = route.params ?? {};
-  const { top, bottom } = useSafeAreaInsets();
-  const isFocused = useIsFocused();
+  const { top } = useSafeAreaInsets();
   const slides = useIntroSlides(introSlides, timestamp);
   const isDrawn = useIsDrawn();
   const [place, setPlace] = useState(0);
@@ -50,25 +48,37 @@ export function Landing({ navigation, route }: ScreenProps<'Landing'>) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the end of a session ends the log-in to it.
   useEffect(() => setIsLoggingIn(false), [timestamp]);
-  useOnDidFocus(navigation, 'dark-content');
-  // There is nothing behind this screen. The log-in and the screens on top go back by themselves.
-  useHardwareBack(() => {}, isFocused && !isLoginOpen);
+  // There is nothing behind this screen. The log-in goes back by itself.
+  useHardwareBack(() => {}, !isLoginOpen);
 
   const closeLogin = () => {
     if (!isLoggingIn) setLoginOpen(false);
   };
 
+  const header = (
+    <View style={[styles.header, { top }]}>
+      <SvgIcons type={ICON_TYPE.FullLogo} shape={ICON_SHAPE.Rect} fill={PrimaryColour.ActiveBlue} />
+      <AppText
+        testID="landingLoginBtn"
+        text={ButtonText.LOGIN}
+        accessibilityRole="button"
+        weight="SemiBold"
+        fontSize="M"
+        disabled={isLoginOpen}
+        onPress={() => setLoginOpen(true)}
+        style={styles.login}
+      />
+    </View>
+  );
+
   return (
-    <View testID="landingScreen" style={styles.screen}>
+    <Screen navigation={navigation} testID="landingScreen" bar={header} underBar>
       <Gradient
         direction="vertical"
         colors={[PrimaryColour.IceBlue, PrimaryColour.White]}
         style={styles.sky}
       />
-      <ScrollView
-        bounces={false}
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + GAP }]}
-      >
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <View style={styles.greeting}>
           {slides.length > 0 ? (
             <IntroSlides slides={isDrawn ? slides : slides.slice(0, 1)} onChange={setPlace} />
@@ -102,35 +112,16 @@ export function Landing({ navigation, route }: ScreenProps<'Landing'>) {
         )}
       </ScrollView>
 
-      <View style={[styles.header, { top }]}>
-        <SvgIcons
-          type={ICON_TYPE.FullLogo}
-          shape={ICON_SHAPE.Rect}
-          fill={PrimaryColour.ActiveBlue}
-        />
-        <AppText
-          testID="landingLoginBtn"
-          text={ButtonText.LOGIN}
-          accessibilityRole="button"
-          weight="SemiBold"
-          fontSize="M"
-          disabled={isLoginOpen}
-          onPress={() => setLoginOpen(true)}
-          style={styles.login}
-        />
-      </View>
-
       {isLoginOpen && (
         <Login
           navigation={navigation}
           knownEmail={email}
-          // While another screen covers it, the phone's back button is not for the sheet.
-          onClosePressed={isFocused ? closeLogin : undefined}
+          onClosePressed={closeLogin}
           isLoggingIn={isLoggingIn}
           setIsLoggingIn={setIsLoggingIn}
         />
       )}
-    </View>
+    </Screen>
   );
 }
 
@@ -138,9 +129,8 @@ const isShort = DeviceHeight < 800;
 const GAP = isShort ? SPACING.Xxs : SPACING.M;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: PrimaryColour.White },
   sky: { position: 'absolute', top: 0, right: 0, left: 0, height: 1.2 * DeviceWidth },
-  content: { flexGrow: 1 },
+  content: { flexGrow: 1, paddingBottom: GAP },
   greeting: {
     flexGrow: 1,
     justifyContent: 'center',

@@ -1,18 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionConfirmModal } from '@/components/popups/ActionConfirmModal';
-import { useOnDidFocus } from '@/components/small/useOnDidFocus';
 import { settings } from '@/constants/settings';
 import { AppStrings, ButtonText, ImmutableText } from '@/constants/texts';
 import { BUTTON_SIZE, Button } from '@/design/buttons';
-import { styleVariables } from '@/design/styles';
 import { AppText, FONT_SIZE, H2 } from '@/design/text';
-import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
+import { GraysColour, SPACING } from '@/design/theme';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { useProfileData } from '@/services/profile/useProfileData';
-import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { Screen } from '@/shell/screen/Screen';
 import { ProfileAvatar } from '../ProfileAvatar';
 import { useLogOut } from './useLogOut';
 
@@ -23,17 +20,14 @@ export function ProfileScreen({ navigation }: ScreenProps<'Profile'>) {
   const { first_name, last_name } = useProfileData();
   const [isAsked, setAsked] = useState(false);
   const { isLoggingOut, logOut } = useLogOut();
-  const { top, bottom } = useSafeAreaInsets();
-  useOnDidFocus(navigation, 'dark-content');
 
   return (
-    <View style={[styles.screen, { paddingTop: top + styleVariables.baseNavHeight }]}>
-      <NavBar navigation={navigation} navTitle="Profile Settings" canGoBack hideBackText />
+    <Screen navigation={navigation} title="Profile Settings" scroll style={styles.page}>
       <View style={styles.member}>
         <ProfileAvatar size="large" />
         <H2 text={`${first_name ?? ''} ${last_name ?? ''}`} textAlign="center" />
       </View>
-      <View style={[styles.foot, { marginBottom: bottom + SPACING.M }]}>
+      <View style={styles.foot}>
         <Button
           label={ButtonText.LOGOUT}
           size={BUTTON_SIZE.Large}
@@ -56,7 +50,7 @@ export function ProfileScreen({ navigation }: ScreenProps<'Profile'>) {
         onConfirm={logOut}
         onDecline={() => setAsked(false)}
       />
-    </View>
+    </Screen>
   );
 }
 
@@ -70,12 +64,7 @@ const SmallPrint = ({ text }: { text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    justifyContent: 'space-between',
-    paddingHorizontal: SPACING.M,
-    backgroundColor: PrimaryColour.White,
-  },
+  page: { justifyContent: 'space-between', paddingHorizontal: SPACING.M },
   member: { alignItems: 'center', gap: SPACING.S, marginTop: SPACING.L },
-  foot: { gap: SPACING.Xxs },
+  foot: { gap: SPACING.Xxs, marginBottom: SPACING.M },
 });

@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  type StatusBarStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useOnDidFocus } from '@/components/small/useOnDidFocus';
+import { styleVariables } from '@/design/styles';
+import { PrimaryColour } from '@/design/theme';
+import { NavBar } from '../header/NavBar';
+import type { Navigation } from '../navigation/screenNavigation';
+import { useFootRoom } from './TabBarRoom';
+
+type ScreenProps = {
+  navigation: Navigation;
+  title?: string;
+  /** A `NavBar` of the screen's own, in place of the one with the title and the way back; null for none. */
+  bar?: ReactNode;
+  /** The content begins at the top edge, below bar and status bar. */
+  underBar?: boolean;
+  /** One long page. Lists scroll by themselves. */
+  scroll?: boolean;
+  /** Stays at the foot of the screen, and above the keyboard. */
+  foot?: ReactNode;
+  /** Of the status bar. */
+  signs?: StatusBarStyle;
+  background?: string;
+  /** Of the content. */
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  children?: ReactNode;
+};
+
+/** What every screen stands on: safe areas, header, status bar and keyboard. A screen draws only its own. */
+export function Screen({
+  navigation,
+  title,
+  bar = <NavBar navigation={navigation} navTitle={title} canGoBack hideBackText />,
+  underBar = false,
+  scroll = false,
+  foot,
+  signs = 'dark-content',
+  background = PrimaryColour.White,
+  style,
+  testID,
+  children,
+}: ScreenProps) {
+  const { top } = useSafeAreaInsets();
+  const footRoom = useFootRoom();
+  useOnDidFocus(navigation, signs);
+
+  const paddingTop = underBar ? 0 : top + (bar ? styleVariables.baseNavHeight : 0);
+  const paddingBottom = foot ? 0 : footRoom;
+  return (
+    <View testID={testID} style={[styles.screen, { backgroundColor: background }]}>
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        {scroll ? (
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            style={[styles.screen, { marginTop: paddingTop }]}
+            contentContainerStyle={[styles.page, { paddingBottom }, style]}
+          >
+            {children}
+          </ScrollView>
+        ) : (
+          <View style={[styles.screen, { paddingTop, paddingBottom }, style]}>{children}</View>
+        )}
+        {foot && <View style={{ paddingBottom: footRoom }}>{foot}</View>}
+      </KeyboardAvoidingView>
+      {bar}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { flexGrow: 1 },
+});

@@ -1,0 +1,28 @@
+import type { ComponentProps } from 'react';
+import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
+import { Errors } from '@/constants/texts';
+import { Screen } from './Screen';
+
+type UnloadedScreenProps = Omit<ComponentProps<typeof Screen>, 'children' | 'scroll'> & {
+  /** What went wrong, if anything did. */
+  failure?: unknown;
+  reload?: () => void;
+  errorMsg?: string;
+};
+
+/** A screen whose content is on its way, or did not come: then she can try again or go back. */
+export const UnloadedScreen = ({
+  failure,
+  reload,
+  errorMsg = Errors.GENERIC,
+  ...screen
+}: UnloadedScreenProps) => (
+  <Screen {...screen}>
+    <LoadingErrorPanel
+      loading={!failure}
+      errorMsg={errorMsg}
+      onReload={reload}
+      goBack={screen.navigation.goBack}
+    />
+  </Screen>
+);

@@ -1,0 +1,44 @@
+import { act, useEffect } from 'react';
+import { createRoot } from 'react-dom/client';
+import type { ApiResult } from '@/services/api/sendRequest';
+import { type Fetched, useFetched } from './useFetched';
+
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+
+type Answer = (result: ApiResult<string>) => void;
+const answers: Record<number, Answer[]> = {};
+const fetchMeal = (id: number) =>
+  new Promise<ApiResult<string>>((resolve) => {
+    answers[id] = [...(answers[id] ?? []), resolve];
+  });
+const answer = (id: number, data: string | null) => {
+  const result = data ? [null, { data }] : [new Error('Not connected'), null];
+  return act(async () => answers[id]?.shift()?.(result as ApiResult<string>));
+};
+
+let meal = {} as Fetched<string>;
+function Meal({ id }: { id: number }) {
+  const fetched = useFetched(fetchMeal, id);
+  useEffect(() => {
+    meal = fetched;
+  });
+  return null;
+}
+
+test('the newest request counts, a failure leaves what is there, and reload asks again', async () => {
+  const root = createRoot(document.createElement('div'));
+  await act(async () => root.render(<Meal id={1} />));
+  await act(async () => root.render(<Meal id={2} />));
+  await answer(2, 'Soup');
+  await answer(1, 'Salad');
+  expect(meal).toMatchObject({ data: 'Soup', isLoading: false });
+
+  await act(async () => meal.reload());
+  expect(meal).toMatchObject({ data: 'Soup', isLoading: true });
+  await answer(2, null);
+  expect(meal).toMatchObject({ data: 'Soup', failure: new Error('Not connected') });
+
+  await act(async () => root.render(<Meal id={3} />));
+  expect(meal.data).toBeUndefined();
+  expect(meal.failure).toBeUndefined();
+});
