@@ -59,12 +59,10 @@ export const setUserGuide =
     }
 
     const former = getState().userGuide.userGuide?.guide;
-    quietly(() => {
-      setGuideAttributeForBraze(userGuide);
-      messagingService.logCustomEvent(analyticsEvent.NEW_GUIDE_SELECTED, {
-        'New Guide Name': userGuide.guide.name,
-        'Old Guide Name': former?.name ?? 'None',
-      });
+    setGuideAttributeForBraze(userGuide);
+    messagingService.logCustomEvent(analyticsEvent.NEW_GUIDE_SELECTED, {
+      'New Guide Name': userGuide.guide.name,
+      'Old Guide Name': former?.name ?? 'None',
     });
     // Her planner's weeks begin on the program's first weekday.
     const week_start_day = getISODay(toDate(wish.start_date));
@@ -96,27 +94,16 @@ export const shiftUserGuideForward = (userWorkoutId: number) => async () => {
 /** The action that stores her program, after the outside services have heard of it. */
 export function storeUserGuide(userGuide: UserGuide | null) {
   if (userGuide?.guide) {
-    quietly(() => {
-      TrackingServices.Mparticle.setTrackingPropsForUserGuide(userGuide);
-      const properties = {
-        'Guide Name': userGuide.guide.name,
-        'Guide Frequency': userGuide.workout_frequency,
-        'Guide Difficulty': userGuide.difficulty,
-      };
-      Analytics.set(properties);
-      Analytics.registerSuperProperties(properties);
-    });
+    TrackingServices.Mparticle.setTrackingPropsForUserGuide(userGuide);
+    const properties = {
+      'Guide Name': userGuide.guide.name,
+      'Guide Frequency': userGuide.workout_frequency,
+      'Guide Difficulty': userGuide.difficulty,
+    };
+    Analytics.set(properties);
+    Analytics.registerSuperProperties(properties);
   }
   return userGuideLoaded(userGuide);
-}
-
-/** An outside service that fails takes nothing from her. */
-function quietly(report: () => void) {
-  try {
-    report();
-  } catch (error) {
-    Analytics.trackError('ERROR_REPORTING_PROGRAM', error);
-  }
 }
 
 const refreshWeek = (dispatch: AppDispatch) => {

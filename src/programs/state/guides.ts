@@ -2,7 +2,6 @@ import { createReducer } from '@reduxjs/toolkit';
 import {
   GET_GUIDE_CHALLENGE_WORKOUTS,
   LOGOUT,
-  PURGE_OFFLINE_DATA,
   QUIT_USER_GUIDE_CHALLENGE,
   SET_GUIDE_TUTORIAL_VIDEO_WATCHED,
   STORE_GUIDE,
@@ -162,12 +161,5 @@ export const guidesReducer = createReducer(initialState, (builder) => {
         if (done) done.completed = true;
       },
     )
-    // The programs are the same for the next member, the rest was hers.
-    .addCase(PURGE_OFFLINE_DATA, (state) => ({
-      ...state,
-      guideTutorialVideosWatched: {},
-      userGuideChallenge: null,
-      userGuideChallengeWorkouts: null,
-    }))
     .addCase(LOGOUT, () => initialState);
 });

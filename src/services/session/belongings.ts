@@ -22,6 +22,7 @@ const DEVICE_KEYS = [
   'mealplan-order',
   'MacrosDataKey',
   'DietTypeKey',
+  'TRAINERS_SET_FOR_USERS',
   'WATER_TRACKING_DATA_KEY',
   'WATER_TRACKING_RESET_TIME_KEY',
 ];
