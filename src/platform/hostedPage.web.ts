@@ -1,0 +1,31 @@
+/** Where a page of another service leads back to the app: a page that tells its address and closes. */
+export const returnAddress = `${location.origin}/return.html`;
+
+/**
+ * Shows a page of another service in a small window until it leads back to `returnAddress`, and gives the whole address
+ * that it leads to; null when the member closes the window. Call it while a press is handled: at any other time browsers
+ * open no window.
+ */
+export function visitHostedPage(address: string): Promise<string | null> {
+  const page = window.open(address, 'hosted-page', 'popup,width=480,height=680');
+  if (!page) return Promise.resolve(null);
+
+  return new Promise((resolve) => {
+    // Not the window's own messages: the other service may have cut its ties to this page.
+    const channel = new BroadcastChannel('hosted page');
+    const end = (reached: string | null) => {
+      clearInterval(watch);
+      channel.close();
+      resolve(reached);
+    };
+    channel.onmessage = ({ data }) => end(String(data));
+
+    const watch = setInterval(() => {
+      // A window without ties seems closed too. When it is, she is back here.
+      if (!page.closed || !window.parent.document.hasFocus()) return;
+      clearInterval(watch);
+      // Its last word may still be on the way.
+      setTimeout(() => end(null), 500);
+    }, 500);
+  });
+}
