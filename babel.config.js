@@ -11,7 +11,21 @@ const inlineSettings = ({ types: t }) => ({
   },
 });
 
+/** Tests run without a bundler, and Node's own `import()` knows nothing of their modules. */
+const importInTests = ({ template }) => ({
+  visitor: {
+    Import({ parentPath: call }) {
+      const load = template.expression('Promise.resolve().then(() => require(FILE))');
+      call.replaceWith(load({ FILE: call.node.arguments[0] }));
+    },
+  },
+});
+
 module.exports = (api) => {
-  api.cache.using(() => JSON.stringify(settingNames.map((name) => process.env[name])));
-  return { presets: ['babel-preset-expo'], plugins: [inlineSettings] };
+  const isTest = api.caller((caller) => caller?.bundler === 'jest');
+  api.cache.using(() => JSON.stringify([isTest, settingNames.map((name) => process.env[name])]));
+  return {
+    presets: ['babel-preset-expo'],
+    plugins: [inlineSettings, ...(isTest ? [importInTests] : [])],
+  };
 };

@@ -25,6 +25,7 @@ module.exports = {
     {
       displayName: 'browser',
       preset: 'jest-expo/web',
+      setupFiles: ['<rootDir>/tools/standIns/browser.ts'],
       testMatch: ['<rootDir>/src/**/*.web.test.{ts,tsx}'],
       moduleNameMapper: {
         ...alias,

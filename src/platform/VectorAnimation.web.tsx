@@ -26,27 +26,21 @@ export function VectorAnimation({
     let made: DotLottie | undefined;
     let isWanted = true;
 
-    loadPlayer().then(
-      (Player) => {
-        if (!isWanted) return;
-        const ready = new Player({
-          canvas: place,
-          data: file,
-          loop,
-          speed,
-          layout: { fit },
-          renderConfig: { autoResize: true },
-        });
-        ready.addEventListener('load', () => setPlayer(ready));
-        ready.addEventListener('loadError', () => finish());
-        ready.addEventListener('complete', () => finish());
-        made = ready;
-      },
-      (e) => {
-        console.log(e);
-        finish();
-      },
-    );
+    loadPlayer().then((Player) => {
+      if (!isWanted) return;
+      const ready = new Player({
+        canvas: place,
+        data: file,
+        loop,
+        speed,
+        layout: { fit },
+        renderConfig: { autoResize: true },
+      });
+      ready.addEventListener('load', () => setPlayer(ready));
+      ready.addEventListener('loadError', () => finish());
+      ready.addEventListener('complete', () => finish());
+      made = ready;
+    }, finish);
 
     return () => {
       isWanted = false;
