@@ -13,6 +13,7 @@ export const GuideText = {
   REQUIRED_EQUIPMENT: 'Required Equipment',
   CURRENTLY_ASSIGNED: 'Currently Assigned',
   FINALISE_PROGRAM: 'Finalise Program',
+  WHEN_TO_START: 'When do you want to start?',
   CHOOSE_TRAINER: 'Choose your trainer',
   CHOOSE_TRAINER_DESCRIPTION: 'Find the trainer whose style suits you best.',
   HOME_ONLY_SWITCH: 'Home Only',
