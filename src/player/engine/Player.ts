@@ -85,6 +85,12 @@ export type Player = {
   /** What customer data learns of an exercise, without one of the current one. */
   getExercisePropsForTracking(exercise?: WorkoutExercise): Record<string, unknown>;
 
+  /** Make the player small, bring it back, and ask whether she wants to end the workout. */
+  minimise(): void;
+  restore(): void;
+  quit(): void;
+  closeQuitCard(): void;
+
   /** Goes on with a workout that was interrupted. */
   resume(snapshot: WorkoutInProgressSnapshot): void;
   /** She is on her way out; the host ignores its back button. */

@@ -31,8 +31,9 @@ function wakeEmom(
   const minutes = Math.max(0, minutesAt(from));
   if (clock.since === null || minutes <= minutesAt(to)) return crossings(player.view(), from, to);
   const ran = ((seconds ?? 0) - minutes * 60) * 1000;
-  if (ran <= elapsed(clock, from)) return [];
   player.set({ group: { ...group, clock: runningFrom(to, ran) } });
+  // Asleep since the very beginning of a minute, she has it before her.
+  if (ran <= elapsed(clock, from)) return [];
   return [minutes === 0 ? 'emomOver' : 'minuteOver'];
 }
 

@@ -6,6 +6,7 @@ import { pauseClocks, resumeClocks } from './clock';
 import { followLog, saveChangedLog } from './log';
 import type { PlayerEngine } from './PlayerEngine';
 import type { Cover } from './PlayerState';
+import { hasStarted } from './save';
 import { track } from './track';
 
 /** Lays a card over the deck. A set that runs waits for the end of a swap. */
@@ -45,9 +46,10 @@ export function dropCover(player: PlayerEngine) {
   }
 }
 
-/** The button "Back". */
+/** The button "Back". Without a cover it leads out of an exercise that she has a look at before the workout. */
 export function closeCover(player: PlayerEngine) {
   const { cover } = player.state;
+  if (!cover && !hasStarted(player)) player.ports.host.hide();
   if (cover === 'pause') {
     player.ports.track.customer('Workout Paused', { workout_is_paused: false });
     resumeClocks(player);

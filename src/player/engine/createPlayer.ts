@@ -114,6 +114,11 @@ export function createPlayer(ports: PlayerPorts, host: HostProps): Player {
       return exerciseProps(view, slot ?? currentExercise(view));
     },
 
+    minimise: () => ports.host.onMinimise(),
+    restore: () => ports.host.onRestore(),
+    quit: () => ports.host.quit(),
+    closeQuitCard: () => ports.host.hideQuitWorkoutCard(),
+
     resume: operation(resume),
     preventGoBack: () => {
       const { kind } = player.state.stage;

@@ -5,7 +5,7 @@ import {
   shouldUseRoundsWorkoutFlowFor,
 } from '@/workout/rules/grouping';
 import type { WorkoutExercise } from '@/workout/types';
-import { atZero, runningFrom } from '../rules/clocks';
+import { atZero, resumed, runningFrom } from '../rules/clocks';
 import { roundClip } from '../rules/cues';
 import { groupWithClock } from '../rules/groupWithClock';
 import { neighbours } from '../rules/neighbours';
@@ -72,17 +72,15 @@ export function showExercise(player: PlayerEngine, index: number, round: number,
   const { actions } = player.ports.store;
   if (view.store.workoutInProgress.currentActiveRound !== round) actions.setActiveRound(round);
   actions.storeActiveExercise(slot);
-  const isInGroup = isSameGroup(
-    view,
-    slot,
-    exerciseAt(view, player.state.position.current) ?? slot,
-  );
+  const { group, position } = player.state;
+  const isInGroup = isSameGroup(view, slot, exerciseAt(view, position.current) ?? slot);
   player.set({
     position: neighbours(view, index, { round, set }),
     stage: { kind: 'exercise' },
     rest: null,
     setClock: atZero,
-    group: isInGroup ? player.state.group : null,
+    // Who goes on ends a pause.
+    group: isInGroup && group ? { ...group, clock: resumed(group.clock, player.now()) } : null,
   });
 }
 

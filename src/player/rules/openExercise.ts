@@ -32,6 +32,9 @@ export function openExercise(view: PlayerView, isNewPlayer: boolean): Opening {
   if (!hasStarted && host.displayWipPreview) return wayInto(view, index);
   if (!isNewPlayer && state.rest && host.showMinimizedRest) return { kind: 'besideRest', index };
 
+  const isAsked = state.stage.kind === 'confirm' && state.stage.card === 'rounds';
+  if (isAsked && isSameGroup(view, currentExercise(view), slot)) return { kind: 'none' };
+
   const isInGroup = !isNewPlayer && isGroupOnShow(view, slot);
   const canBeSeenFirst = isNewPlayer && !hasStarted;
   if (shouldDisplayGroupPreview(slot) && !isInGroup && !canBeSeenFirst) return wayInto(view, index);

@@ -1,5 +1,5 @@
+import { sum } from '@/helpers/lists';
 import { isCircuitRounds, shouldDisplayGroupPreview } from '@/workout/rules/exerciseGroups';
-import { canUseTimerUntilGroupFinishesFor } from '@/workout/rules/grouping';
 import type { WorkoutInProgressSnapshot } from '@/workout/state/loadWorkoutInProgress';
 import type { WorkoutExercise } from '@/workout/types';
 import type { PlayerState, PlayerView } from '../engine/PlayerState';
@@ -39,7 +39,8 @@ export function toSnapshot(view: PlayerView, now: number): WorkoutInProgressSnap
   return {
     workout: { id: host.workout.id },
     currentWorkoutExerciseId: slot.id,
-    displayedRestAfterSet: !!rest,
+    // Between circuits it lies on a preview.
+    displayedRestAfterSet: !!state.rest,
     isHiitRestPeriod: isHiit(slot) && phaseAt(slot, secondsOf(setClock, now)).isRest,
     isRestPeriodAfterSet: !!rest,
     ...(group?.seconds && {
@@ -109,19 +110,18 @@ export function fromSnapshot(
     logs,
   };
 
-  if (isCircuitOver(view, slot, snapshot, !!rest)) {
+  const isOnPreview = !!rest && !snapshot.displayedRestAfterSet;
+  const isIntroduced = !rest && shouldDisplayGroupPreview(slot) && !hasBegun(view, slot, snapshot);
+  if (isOnPreview || isIntroduced) {
+    const stage = { kind: 'preview', into: index, rest: rest?.clock ?? null } as const;
+    return { ...resumed, rest: null, stage };
+  }
+  if (isCircuitOver(view, slot, !!rest)) {
     const { end } = groupBounds(view, slot);
     return {
       ...resumed,
       position: { ...resumed.position, next: end },
       rest: rest && { ...rest, canGoBack: false },
-    };
-  }
-  if (shouldDisplayGroupPreview(slot) && !hasBegun(view, slot, snapshot)) {
-    return {
-      ...resumed,
-      rest: null,
-      stage: { kind: 'preview', into: index, rest: rest?.clock ?? null },
     };
   }
   return { ...resumed, ...groupOfSnapshot(view, slot, snapshot, resumed, now) };
@@ -149,27 +149,27 @@ function logsOf(snapshot: WorkoutInProgressSnapshot): PlayerState['logs'] {
   };
 }
 
-/** Whether anything of its group is done. The snapshot does not tell a group that is only introduced. */
-const hasBegun = (view: PlayerView, slot: WorkoutExercise, snapshot: WorkoutInProgressSnapshot) =>
-  !isFirstOfGroup(view, slot) ||
-  setIndexOf(view, slot) > 0 ||
-  isFirstSideDone(view, slot) ||
-  snapshot.currentActiveRound > 0 ||
-  snapshot.timeRemainingForExerciseGroup !== undefined ||
-  (canUseTimerUntilGroupFinishesFor(slot) && (snapshot.timerTime ?? 0) > 0);
+/** Whether she was in the group, and not only led to it. A group with a clock tells it by its time. */
+function hasBegun(view: PlayerView, slot: WorkoutExercise, snapshot: WorkoutInProgressSnapshot) {
+  if (!isFirstOfGroup(view, slot) || snapshot.currentActiveRound > 0) return true;
+  const hasClock = groupWithClock(view, slot, () => atZero) !== null;
+  return hasClock
+    ? snapshot.timeRemainingForExerciseGroup !== undefined || !!snapshot.timerTime
+    : setIndexOf(view, slot) > 0 || isFirstSideDone(view, slot);
+}
 
-/** The device remembers finished circuits, also when the snapshot is older. Only then does a circuit have a rest. */
-function isCircuitOver(
-  view: PlayerView,
-  slot: WorkoutExercise,
-  snapshot: WorkoutInProgressSnapshot,
-  isResting: boolean,
-) {
-  if (!isCircuitRounds(slot)) return false;
-  const { workoutId, exerciseData } = view.store.circuitInProgress.workoutData;
-  const isRemembered =
-    workoutId === view.host.workout.id && !!exerciseData?.[groupOf(view, slot)?.group ?? ''];
-  return isRemembered || (isResting && hasBegun(view, slot, snapshot));
+/** Only a finished circuit has a rest. The device remembers it also when the snapshot is older. */
+const isCircuitOver = (view: PlayerView, slot: WorkoutExercise, isResting: boolean) =>
+  isCircuitRounds(slot) && (isResting || isRemembered(view, slot));
+
+/** A circuit that she does once more has counted on since it was written down. */
+function isRemembered(view: PlayerView, slot: WorkoutExercise) {
+  const { workoutData, exerciseLog } = view.store.circuitInProgress;
+  const written = workoutData.exerciseData?.[groupOf(view, slot)?.group ?? ''];
+  if (workoutData.workoutId !== view.host.workout.id || !written) return false;
+  const counted = Object.values(exerciseLog[slot.exercise_group] ?? {}).flatMap(Object.values);
+  const entries = Object.values(written.groupSetData).flat();
+  return sum(counted) === sum(entries.map(({ count }) => count));
 }
 
 /** A group with a clock goes on with what is left. A rest in an EMOM is what is left of its minute. */

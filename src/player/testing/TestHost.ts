@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { updateAppState } from '@/store/general';
 import type { ExerciseLogRecord } from '@/store/offlineData/exerciseLog';
 import { rootReducer } from '@/store/rootReducer';
 import type { AppDispatch, RootState } from '@/store/store';
@@ -18,13 +19,17 @@ import { VirtualTime } from './VirtualTime';
 
 type Told = { event: string; props?: Record<string, unknown> };
 
+const aStore = (preloadedState?: Partial<RootState>) =>
+  configureStore({
+    reducer: rootReducer,
+    middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
+    preloadedState: preloadedState as RootState,
+  });
+
 /** The screen around a player, with the real store, a time of its own, and a deck that settles when it is told to. */
 export class TestHost {
   readonly time = new VirtualTime();
-  readonly store = configureStore({
-    reducer: rootReducer,
-    middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
-  });
+  store = aStore();
 
   /** What happened, for tests to look at. */
   readonly heard: string[] = [];
@@ -69,8 +74,12 @@ export class TestHost {
     this.show({ showCountDown: !isPreviewed, displayWipPreview: isPreviewed });
   }
 
-  /** A row of the overview is pressed. */
+  /** A row of the overview is pressed. The groups that set the pace keep her in their order. */
   openExercise(workoutExercise: WorkoutExercise) {
+    const { workoutStarted, activeExercise } = this.store.getState().workoutInProgress;
+    const { id, grouping_type } = workoutExercise.workout_group ?? {};
+    const isPaced = grouping_type === 'EMOM' || grouping_type === 'TABATA';
+    if (isPaced && workoutStarted && activeExercise?.workout_group?.id === id) return;
     this.show({
       workoutExercise,
       showCountDown: false,
@@ -80,16 +89,30 @@ export class TestHost {
     });
   }
 
-  /** The app is gone, and comes back with what was saved. */
+  /** The app is gone, and comes back with what the device and the server have kept. */
   restart(snapshot = this.snapshot) {
     this.player.close();
-    const slot = this.exercises().allExercises.find(
-      ({ id }) => id === snapshot?.currentWorkoutExerciseId,
-    );
-    const workoutExercise = slot ?? this.props.workoutExercise;
-    this.props = { ...this.props, workoutExercise, showCountDown: false, displayWipPreview: false };
+    const { exercises, offlineData, circuitInProgress } = this.store.getState();
+    this.store = aStore({ exercises, offlineData, circuitInProgress });
+    this.store.dispatch(storeActiveWorkout(this.workout));
+    const { allExercises } = this.exercises();
+    const workoutExercise =
+      allExercises.find(({ id }) => id === snapshot?.currentWorkoutExerciseId) ?? allExercises[0];
+    this.props = {
+      ...this.props,
+      workoutExercise: workoutExercise as WorkoutExercise,
+      showCountDown: false,
+      displayWipPreview: false,
+      minimise: false,
+      showQuitWorkoutCard: false,
+    };
     this.player = createPlayer(this.ports, this.props);
     if (snapshot) this.player.resume(JSON.parse(JSON.stringify(snapshot)));
+  }
+
+  /** The app goes to the background, or comes back to the front. */
+  setAppState(state: 'active' | 'background') {
+    updateAppState(state, this.store.dispatch as AppDispatch);
   }
 
   settle() {
@@ -113,6 +136,10 @@ export class TestHost {
     this.player?.update(this.props);
   }
 
+  get allExercises() {
+    return this.exercises().allExercises;
+  }
+
   private exercises() {
     const { workouts, exercises } = this.store.getState();
     return getAllWorkoutExercises({}, workouts.activeWorkout, {}, (slot) =>
@@ -130,7 +157,7 @@ export class TestHost {
       read: (): RootState => this.store.getState(),
       subscribe: (onChange) => this.store.subscribe(onChange),
       actions: {
-        ...playerActions(this.store.dispatch as AppDispatch),
+        ...playerActions(((action: never) => this.store.dispatch(action)) as AppDispatch),
         getWorkoutStretchRoutine: async () => this.stretchRoutine,
         finishWorkout: (...values) => this.finishWorkout(...values),
         circuitWorkoutComplete: async () => {},

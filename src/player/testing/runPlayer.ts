@@ -26,7 +26,7 @@ export function nameOf(card: Card | null): string {
 const MOST_STEPS = 500;
 
 /** A member in front of a player, who does what its cards ask for. */
-class PlayerRun extends TestHost {
+export class PlayerRun extends TestHost {
   get deck() {
     return this.player.getDeck();
   }
@@ -42,8 +42,9 @@ class PlayerRun extends TestHost {
   /** The way forward from whatever is shown. */
   next() {
     const { player, deck } = this;
+    if (this.props.minimise) return this.ports.host.onRestore();
     if (deck.overlay) return player.overlayShown();
-    if (deck.cover) return player.closeCover();
+    if (deck.backButton) return player.closeCover();
     switch (deck.current?.kind) {
       case 'countdown':
         return player.finishCountdown();
@@ -56,7 +57,7 @@ class PlayerRun extends TestHost {
         player.enter({ rounds: '2', seconds: 90 });
         return player.confirm();
       case 'rest':
-        return deck.panel ? player.startFromRest() : player.skipRest();
+        return player.skipRest();
       default:
         return deck.panel?.kind === 'rest' ? player.startFromRest() : player.forward();
     }
