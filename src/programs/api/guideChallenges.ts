@@ -56,12 +56,14 @@ export const getUserGuideChallenge = () => async (dispatch: AppDispatch) => {
 /** Loads what is planned of the member's challenge. */
 export const getUserGuideChallengeWorkouts =
   (registrationId: number) => async (dispatch: AppDispatch) => {
-    const [, response] = await api.fetch<UserWorkout[] | null>(
+    const result = await api.fetch<UserWorkout[] | null>(
       path`/workouts/guide-challenges/registrations/${registrationId}/user_workouts/`,
     );
+    const [, response] = result;
     if (response?.data) {
       dispatch(storeUserGuideChallengeWorkouts(groupGuideChallengeUserWorkouts(response.data)));
     }
+    return result;
   };
 
 /** Joins a challenge, in the place of a running one. Her program can wait until its end. */

@@ -84,12 +84,11 @@ export const refreshUserGuide = () => async (dispatch: AppDispatch) => {
 };
 
 /** Moves a missed workout of her program to today, and all that follow it as far. */
-export const shiftUserGuideForward = (userWorkoutId: number) => async () => {
-  await api.fetch(`${USER_GUIDE}reset-workouts-to-date/`, {
+export const shiftUserGuideForward = (userWorkoutId: number) => () =>
+  api.fetch(`${USER_GUIDE}reset-workouts-to-date/`, {
     method: 'post',
     payload: { reset_to_date: dayText(Date.now()), starting_user_workout: userWorkoutId },
   });
-};
 
 /** The action that stores her program, after the outside services have heard of it. */
 export function storeUserGuide(userGuide: UserGuide | null) {

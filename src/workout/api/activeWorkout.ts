@@ -18,8 +18,9 @@ export const getActiveWorkout = (
   userWorkout?: Pick<UserWorkout, 'id'> | null,
 ) =>
   requireConnection(async (dispatch) => {
-    const [, response] = await api.fetch<Workout | null>(path`/workouts/${id}/`);
-    if (!response?.data) return;
+    const result = await api.fetch<Workout | null>(path`/workouts/${id}/`);
+    const [, response] = result;
+    if (!response?.data) return result;
 
     const done =
       response.data.completed && userWorkout ? await fetchDoneExercises(userWorkout.id) : [];
@@ -27,6 +28,7 @@ export const getActiveWorkout = (
     const workout = normaliseWorkout({ ...response.data, exercises });
     dispatch(storeActiveWorkout(workout));
     onLoaded?.(workout);
+    return result;
   });
 
 /** The server lists the last exercise first. */
@@ -42,8 +44,10 @@ async function fetchDoneExercises(userWorkoutId: number) {
 
 export const getSpecificStretchRoutine = (id: Id) =>
   requireConnection(async (dispatch) => {
-    const [, response] = await api.fetch<Workout>(path`/workouts/${id}/`);
+    const result = await api.fetch<Workout>(path`/workouts/${id}/`);
+    const [, response] = result;
     if (response) dispatch(storeStretchRoutine(response.data));
+    return result;
   });
 
 /** The stretches that can take the place of the active workout's finisher. */

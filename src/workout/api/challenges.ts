@@ -8,7 +8,9 @@ import type { Workout } from '../types';
 /** Loads the challenge workouts. */
 export const getChallenges = () =>
   requireConnection(async (dispatch) => {
-    const [error, response] = await api.fetch<Workout[]>('/workouts/challenges/');
+    const result = await api.fetch<Workout[]>('/workouts/challenges/');
+    const [error, response] = result;
     if (response) dispatch(storeChallenges(response.data));
     else Analytics.trackError('Error fetching challenges', error, BUGSNAG_EVENT_SEVERITY.WARNING);
+    return result;
   });

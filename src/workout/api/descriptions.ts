@@ -17,8 +17,10 @@ export const getExerciseTypeDescriptions = () => async (dispatch: AppDispatch) =
 
 /** They stay on the device, for workouts that are opened without a connection. */
 export const getWorkoutGroupDescriptions = () => async (dispatch: AppDispatch) => {
-  const [, response] = await api.fetch<WorkoutGroupDescription[]>(
+  const result = await api.fetch<WorkoutGroupDescription[]>(
     '/workouts/workout-group-descriptions/',
   );
+  const [, response] = result;
   if (response) dispatch(storeWorkoutGroupDescriptions(response.data));
+  return result;
 };

@@ -12,18 +12,24 @@ import { getSingleGuideChallengeLiveWorkout, getSingleLiveWorkout } from './sing
 export const getLiveWorkout =
   ({ id }: Pick<LiveWorkout, 'id'>, isOfGuideChallenge = false) =>
   async (dispatch: AppDispatch) => {
-    const [, response] = await (isOfGuideChallenge
+    const result = await (isOfGuideChallenge
       ? getSingleGuideChallengeLiveWorkout(id)
       : getSingleLiveWorkout(id));
+    const [, response] = result;
     if (response) dispatch(storeActiveLiveWorkout(response.data));
+    return result;
   };
 
 export const getLiveWorkouts = () => async (dispatch: AppDispatch) => {
-  const [, response] = await api.fetch<LiveWorkout[]>('/workouts/live-workouts/');
+  const result = await api.fetch<LiveWorkout[]>('/workouts/live-workouts/');
+  const [, response] = result;
   if (response) dispatch(storeLiveWorkouts(response.data));
+  return result;
 };
 
 export const getLiveWorkoutCategories = () => async (dispatch: AppDispatch) => {
-  const [, response] = await api.fetch<{ name: string }[]>('/workouts/live-workouts/categories/');
+  const result = await api.fetch<{ name: string }[]>('/workouts/live-workouts/categories/');
+  const [, response] = result;
   if (response) dispatch(storeLiveWorkoutCategories(response.data));
+  return result;
 };

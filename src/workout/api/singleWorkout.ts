@@ -24,7 +24,9 @@ export const getStandardVideoWorkout = (id: Id) => async (dispatch: AppDispatch)
 
 /** Ends the loading box that its caller has opened. */
 export const getSingleWorkout = (id: Id) => async (dispatch: AppDispatch) => {
-  const [, response] = await getStandardSingleWorkout(id);
+  const result = await getStandardSingleWorkout(id);
+  const [, response] = result;
   dispatch(loadingStatus(false));
   if (response) dispatch(storeSingleWorkout(id, response.data));
+  return result;
 };

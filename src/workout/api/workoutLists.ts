@@ -6,8 +6,10 @@ import type { Workout } from '../types';
 
 export const getOtherWorkouts = () =>
   requireConnection(async (dispatch) => {
-    const [, response] = await api.fetch<WorkoutCategory[]>('/workouts/other_workouts/');
+    const result = await api.fetch<WorkoutCategory[]>('/workouts/other_workouts/');
+    const [, response] = result;
     if (response) dispatch(storeOtherWorkouts(response.data));
+    return result;
   });
 
 /** A page of the workouts that match a text. Fails when the request does. */
@@ -23,7 +25,8 @@ export async function getWorkoutsForSearchText(text: string, trainerId?: number)
 type YogaAndBarre = Workout[] | { section_title?: string; workouts?: Workout[] } | null;
 
 export const getYogaAndBarreWorkouts = () => async (dispatch: AppDispatch) => {
-  const [, response] = await api.fetch<YogaAndBarre>('/workouts/yoga-and-barre/');
+  const result = await api.fetch<YogaAndBarre>('/workouts/yoga-and-barre/');
+  const [, response] = result;
   const answer = response?.data ?? [];
   dispatch(
     storeYogaAndBarre(
@@ -32,6 +35,7 @@ export const getYogaAndBarreWorkouts = () => async (dispatch: AppDispatch) => {
         : { section_title: answer.section_title || null, workouts: answer.workouts ?? [] },
     ),
   );
+  return result;
 };
 
 /** As in "Yoga,Barre & Pilates". */
