@@ -1,8 +1,9 @@
 import type { ExerciseLogRecord } from '@/store/offlineData/exerciseLog';
 import type { SavedExercise } from '@/workout/api/weightTracker';
+import type { CompletedWorkout } from '@/workout/openWorkoutComplete';
 import type { WorkoutInProgressSnapshot } from '@/workout/state/loadWorkoutInProgress';
 import type { FlattenedWorkout, WorkoutExercise } from '@/workout/types';
-import type { PlayerLogs, StoreView } from './PlayerState';
+import type { StoreView } from './PlayerState';
 import type { PlayerActions } from './playerActions';
 
 export type Cancel = () => void;
@@ -26,28 +27,11 @@ export type PlayerTracking = {
   error(name: string, data?: unknown): void;
 };
 
-/** The totals of the circuits of a workout. The time is in seconds. */
-export type CircuitGuideData = {
-  totalRounds: number;
-  totalCircuits: number;
-  totalTimeOnAllCircuits: number;
-};
-
 /** What only the player knows of a finished workout; the port adds what the host knows. */
-export type FinishedWorkout = {
-  completedWorkoutGroupData: PlayerLogs['forTime'];
-  /** Ids of the exercises that were done. */
-  workoutExercises: number[];
-  /** ISO 8601. */
-  endDate: string;
-  /** The completion screen calls it once. */
-  onWorkoutComplete?: () => void;
-  /** The completion is recorded already. */
-  skipCompletionTracking: boolean;
-  compareBenchmarkForWorkout?: number | null;
-  isCircuitGuide?: boolean;
-  circuitGuideData?: CircuitGuideData;
-};
+export type FinishedWorkout = Omit<
+  CompletedWorkout,
+  'workout' | 'userWorkout' | 'offline' | 'exerciseGroups' | 'startDate' | 'isPostGuideBenchmark'
+>;
 
 /** What the player asks of the screen around it. */
 export type HostCallbacks = {

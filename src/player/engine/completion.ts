@@ -3,11 +3,12 @@ import { ContentItemKeys, ContentItemNames } from '@/constants/enums';
 import { PlayerText } from '@/constants/texts';
 import { getContentDataForKeyByName } from '@/helpers/contentData';
 import { WorkoutCompletionFlow } from '@/workout/enums';
+import type { CircuitGuideData } from '@/workout/openWorkoutComplete';
 import { atZero } from '../rules/clocks';
 import { completionProps, playerProps, programName } from '../rules/tracking';
 import { circuitGroups } from './groups';
 import type { PlayerEngine } from './PlayerEngine';
-import type { CircuitGuideData, FinishedWorkout } from './PlayerPorts';
+import type { FinishedWorkout } from './PlayerPorts';
 
 const { CIRCUIT, COMPETITION_CHALLENGE } = WorkoutCompletionFlow;
 

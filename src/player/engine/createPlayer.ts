@@ -32,8 +32,13 @@ import { track } from './track';
 export function createPlayer(ports: PlayerPorts, host: HostProps): Player {
   const player: PlayerEngine = new PlayerEngine(ports, host, () => watchClocks(player));
   let deck: ReturnType<typeof selectDeck> | null = null;
+  let isResting = false;
   player.subscribe(() => {
     deck = null;
+    const { rest } = player.state;
+    if (isResting === !!rest) return;
+    isResting = !!rest;
+    ports.host.onRestPeriodChanged(isResting);
   });
   const stopFollowingApp = followApp(player);
 

@@ -21,11 +21,10 @@ function trackChoice(player: PlayerEngine, event: string) {
 }
 
 /** She has chosen, and is not asked again. */
-function goOn(player: PlayerEngine, event: string, stretchRoutineId?: number) {
+function goOn(player: PlayerEngine, stretchRoutineId?: number) {
   const { actions } = player.ports.store;
   actions.skippedFinisher(false);
   actions.setStretchOrFinisherChosen(true, { stretchRoutineId });
-  trackChoice(player, event);
   moveDeck(player, 'forward', 'button', false, () => {
     carryOutMove(player, decideMoveAfterGroup(player.view()));
     save(player);
@@ -33,7 +32,9 @@ function goOn(player: PlayerEngine, event: string, stretchRoutineId?: number) {
 }
 
 export function chooseFinisher(player: PlayerEngine) {
-  if (canChoose(player)) goOn(player, 'Selected Finisher');
+  if (!canChoose(player)) return;
+  trackChoice(player, 'Selected Finisher');
+  goOn(player);
 }
 
 /** The routine takes the place of the finisher. Gives what she is told when there is none. */
@@ -47,8 +48,9 @@ export async function chooseStretchRoutine(player: PlayerEngine) {
   player.moving = null;
   if (!routine?.exercises?.length) return Errors.NO_STRETCH_ROUTINE;
   player.batch(() => {
+    trackChoice(player, 'Selected Stretch Routine');
     actions.storeStretchRoutine(routine);
-    goOn(player, 'Selected Stretch Routine', routine.id);
+    goOn(player, routine.id);
   });
   return undefined;
 }

@@ -12,7 +12,6 @@ import { dropCover } from './cover';
 import { circuitIndexOf, showExercise } from './groups';
 import type { PlayerEngine } from './PlayerEngine';
 import type { PlayerView } from './PlayerState';
-import { leaveRest } from './rest';
 import { hasStarted, save } from './save';
 import { trackStarted } from './track';
 import { announce } from './voice';
@@ -87,7 +86,7 @@ export function startFromRest(player: PlayerEngine) {
   if (rest?.place !== 'panel') return;
   // Whether its group has to be introduced depends on where she comes from.
   player.set({ position: neighbours(player.view(), rest.after) });
-  leaveRest(player);
+  player.set({ rest: null });
   if (rest.after === position.current) {
     startExercise(
       player,

@@ -5,6 +5,7 @@ import { restCue } from '../rules/cues';
 import { currentExercise, setIndexOf } from '../rules/places';
 import { exerciseProps, guidePosition } from '../rules/tracking';
 import { isRestOver } from './clock';
+import type { StepBy } from './Player';
 import type { PlayerEngine } from './PlayerEngine';
 import { track } from './track';
 import { EXERCISE_AUDIO, say } from './voice';
@@ -14,7 +15,6 @@ export function startRest(player: PlayerEngine, seconds: number, canGoBack = tru
   const { ports, state } = player;
   player.cancel(EXERCISE_AUDIO);
   say(player, restCue(player.view(), seconds));
-  ports.host.onRestPeriodChanged(true);
   ports.track.customer('Exercise Started', { exercise_type: WorkoutExerciseTypes.REST });
   player.set({
     stage: { kind: 'exercise' },
@@ -29,11 +29,12 @@ export function startRest(player: PlayerEngine, seconds: number, canGoBack = tru
   });
 }
 
-export function endRest(player: PlayerEngine) {
+/** The way forward from a rest. Who does not wait for its end skips it. */
+export function endRest(player: PlayerEngine, by: StepBy) {
   const { rest } = player.state;
   if (!rest) return;
   const view = player.view();
-  if (!isRestOver(player)) {
+  if (by !== 'clock' && !isRestOver(player)) {
     track(player, 'Skip Rest', {
       'Rest Time Completed': secondsOf(rest.clock, player.now()),
       'Set Number': setIndexOf(view, currentExercise(view)) + 1,
@@ -42,14 +43,6 @@ export function endRest(player: PlayerEngine) {
     });
   }
   player.set({ rest: null });
-  player.ports.host.onRestPeriodChanged(false);
-}
-
-/** Back to the set before it: she is shown the player again where it is minimised. */
-export function leaveRest(player: PlayerEngine) {
-  player.set({ rest: null });
-  player.ports.host.onRestPeriodChanged(false);
-  if (player.host.minimise) player.ports.host.onRestore();
 }
 
 /** The button that ends a rest early tells so. */

@@ -13,7 +13,6 @@ import { dropCover } from './cover';
 import { startWorkout } from './groups';
 import { carryOutMove } from './moves';
 import type { PlayerEngine } from './PlayerEngine';
-import { leaveRest } from './rest';
 import { hasStarted, save } from './save';
 import { track } from './track';
 
@@ -85,7 +84,6 @@ export function skipOptionalGroup(player: PlayerEngine) {
 export function skipGroup(player: PlayerEngine) {
   const slot = currentExercise(player.view());
   dropCover(player);
-  if (player.state.rest) leaveRest(player);
   if (isCircuitRounds(slot)) {
     closeCircuit(player, player.ports.store.read().workoutInProgress.currentActiveRound, true);
     goOnAfterCircuit(player, true, (move) => carryOutMove(player, move));

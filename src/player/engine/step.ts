@@ -7,6 +7,7 @@ import {
 import { readWholeNumber } from '../rules/benchmarkReps';
 import { canGoForward } from '../rules/canStep';
 import { atZero, runningFrom } from '../rules/clocks';
+import { restLeftOnPreview } from '../rules/crossings';
 import { setCue, switchSidesCue } from '../rules/cues';
 import { decideBackward } from '../rules/decideBackward';
 import { decideForward, isFinished } from '../rules/decideForward';
@@ -25,7 +26,7 @@ import type { StepBy } from './Player';
 import type { PlayerEngine } from './PlayerEngine';
 import type { SnapPoint } from './PlayerPorts';
 import type { PlayerView } from './PlayerState';
-import { endRest, leaveRest, startRest } from './rest';
+import { endRest, startRest } from './rest';
 import { hasStarted, save } from './save';
 import { completeSet, storeSetIndex } from './sets';
 import { track } from './track';
@@ -98,12 +99,12 @@ function takeForward(player: PlayerEngine, by: StepBy) {
     goOnAfterCircuit(player, false, (move) => carryOutMove(player, move));
   } else {
     if (stage.kind === 'confirm') storeResult(player, view, stage);
-    if (rest) endRest(player);
+    if (rest) endRest(player, by);
     if (endsSet(view, step)) {
       logEmomMinute(player, view, step);
       completeSet(player, view, by);
     }
-    trackStep(player, view, step, by);
+    trackRests(player, view, step, by);
     carryOut(player, step, !!rest);
   }
   save(player);
@@ -118,7 +119,12 @@ function endsSet(view: PlayerView, step: ForwardStep) {
   return stage.kind === 'exercise' && step.kind !== 'secondSide' && !isOnlyAsked;
 }
 
-function trackStep(player: PlayerEngine, view: PlayerView, step: ForwardStep, by: StepBy) {
+function trackRests(player: PlayerEngine, view: PlayerView, step: ForwardStep, by: StepBy) {
+  const { stage } = view.state;
+  const isBetweenCircuits = stage.kind === 'preview' && stage.rest;
+  if (isBetweenCircuits && restLeftOnPreview(view, player.now()) > 0) {
+    track(player, 'Skipped Rest', { 'Circuit Guide': true });
+  }
   const isTabata = getGroupingTypeForWorkoutExercise(currentExercise(view)) === TABATA;
   if (isTabata && step.kind === 'rest') {
     track(player, 'Rest Screen Active', {
@@ -164,7 +170,7 @@ function takeBack(player: PlayerEngine, by: StepBy) {
   const view = player.view();
   const step = decideBackward(view, player.now());
   if (!step) return;
-  if (player.state.rest) leaveRest(player);
+  if (player.state.rest && player.host.minimise) player.ports.host.onRestore();
   if ((step.kind === 'set' || step.kind === 'exercise') && !setBySet(view, currentExercise(view))) {
     track(player, 'Return To Previous Set', {
       'Return Method': by === 'swipe' ? 'Swipe Down' : 'Toggle Up',

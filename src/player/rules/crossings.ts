@@ -1,6 +1,6 @@
 import { range } from '@/helpers/lists';
 import type { Clock, PlayerState, PlayerView } from '../engine/PlayerState';
-import { elapsed } from './clocks';
+import { elapsed, secondsLeft } from './clocks';
 import { currentSet, isHiit, secondsOfSet } from './exerciseClock';
 import { currentExercise, exerciseAt } from './places';
 
@@ -63,6 +63,13 @@ function watchedClocks(view: PlayerView, now: number): Watched[] {
 /** The rest that the preview of the next circuit counts. */
 export const restBetweenCircuits = (view: PlayerView, into: number) =>
   exerciseAt(view, into)?.workout_group?.rest_between_rounds ?? 0;
+
+export const restLeftOnPreview = (view: PlayerView, now: number) => {
+  const { stage } = view.state;
+  return stage.kind === 'preview' && stage.rest
+    ? secondsLeft(stage.rest, restBetweenCircuits(view, stage.into), now)
+    : 0;
+};
 
 const countdown = (seconds: number, end: ClockEvent): Threshold[] => [
   [seconds - BEEP, 'beep'],

@@ -14,9 +14,8 @@ import {
   getExerciseMetadataForPreviewGroup,
 } from '@/workout/rules/groupPreview';
 import type { WorkoutExercise } from '@/workout/types';
-import type { Clock, PlayerView } from '../engine/PlayerState';
-import { secondsLeft } from './clocks';
-import { restBetweenCircuits } from './crossings';
+import type { PlayerView } from '../engine/PlayerState';
+import { restLeftOnPreview } from './crossings';
 import type { CardOf } from './DeckModel';
 import { isClosedBefore } from './decideBackward';
 import { exerciseAt, groupExercises, groupOf, nextExercise } from './places';
@@ -90,20 +89,14 @@ function instructionsOf(slot: WorkoutExercise) {
   }
 }
 
-export function previewCard(
-  view: PlayerView,
-  into: number,
-  rest: Clock | null,
-  now: number,
-): CardOf<'preview'> | null {
+export function previewCard(view: PlayerView, into: number, now: number): CardOf<'preview'> | null {
   const { host, store } = view;
   const slot = exerciseAt(view, into);
   const group = slot && groupOf(view, slot);
   if (!slot || !group) return null;
   const name = slot.workout_group?.name ?? '';
   const isOptional = !!slot.workout_group?.optional;
-  const isResting = !!rest && secondsLeft(rest, restBetweenCircuits(view, into), now) > 0;
-  const startLabel = isResting ? PlayerText.SKIP_REST : PlayerText.START;
+  const startLabel = restLeftOnPreview(view, now) > 0 ? PlayerText.SKIP_REST : PlayerText.START;
   return {
     kind: 'preview',
     testID: `${slot.workout_group?.grouping_type}_GROUP_PREVIEW`,

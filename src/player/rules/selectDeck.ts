@@ -9,7 +9,7 @@ import { exerciseCard } from './exerciseCard';
 import { countdownCard, finisherCard, previewCard } from './groupCards';
 import { headerOf, isPhaseRest } from './header';
 import { panelOf } from './panel';
-import { currentExercise, exerciseAt, nextExercise } from './places';
+import { currentExercise, exerciseAt } from './places';
 import { restCard } from './restCard';
 import { benchmarkRepsCard, benchmarkTimeCard, roundsCard } from './resultCards';
 import { showsUpNext, upNextCard } from './upNext';
@@ -50,7 +50,7 @@ function currentCard(view: PlayerView, now: number): Card | null {
     case 'countdown':
       return countdownCard(view, stage.into, { isFirst: stage.first, count: stage.count });
     case 'preview':
-      return previewCard(view, stage.into, stage.rest, now);
+      return previewCard(view, stage.into, now);
     case 'finisherChoice':
       return finisherCard(view, true);
     case 'confirm':
@@ -88,7 +88,7 @@ function canBeDraggedUp(view: PlayerView, now: number) {
   if (!canGoForward(view, 'swipe', now)) return false;
   const step = decideForward(view, 'swipe', now);
   const isEnd = step.kind === 'move' && step.to.kind === 'end';
-  return !(view.state.rest && isEnd) || !!nextExercise(view);
+  return !(view.state.rest && isEnd);
 }
 
 function bannerOf({ state: { banners } }: PlayerView): BannerModel | null {

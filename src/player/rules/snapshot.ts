@@ -97,7 +97,7 @@ export function fromSnapshot(
   snapshot: WorkoutInProgressSnapshot,
   now: number,
 ): Resumed {
-  const index = Math.max(0, indexOf(view, { id: snapshot.currentWorkoutExerciseId }));
+  const index = placeOf(view, snapshot);
   const slot = exerciseAt(view, index) ?? view.host.workoutExercise;
   const rest = restOf(snapshot, index, now);
   const logs = logsOf(snapshot);
@@ -125,6 +125,16 @@ export function fromSnapshot(
     };
   }
   return { ...resumed, ...groupOfSnapshot(view, slot, snapshot, resumed, now) };
+}
+
+/** Of stretches that she had chosen nothing comes back: she is at the last exercise that she has done. */
+function placeOf(view: PlayerView, { currentWorkoutExerciseId: id }: WorkoutInProgressSnapshot) {
+  const place = indexOf(view, { id });
+  if (place >= 0) return place;
+  return Math.max(
+    0,
+    view.host.allExercises.findLastIndex((slot) => setIndexOf(view, slot) > 0),
+  );
 }
 
 function restOf(

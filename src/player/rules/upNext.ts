@@ -1,4 +1,7 @@
+import { ExerciseGroupingTypes } from '@/workout/enums';
 import { isCircuitRounds } from '@/workout/rules/exerciseGroups';
+import { getGroupingTypeForWorkoutExercise } from '@/workout/rules/grouping';
+import type { WorkoutExercise } from '@/workout/types';
 import type { PlayerView } from '../engine/PlayerState';
 import { afterCircuit } from './afterCircuit';
 import type { Card } from './DeckModel';
@@ -11,6 +14,8 @@ import { restAfterSet } from './restAfterSet';
 import { comingRestCard } from './restCard';
 import { benchmarkRepsCard, benchmarkTimeCard } from './resultCards';
 import type { ForwardStep, Move } from './steps';
+
+const { CIRCUIT, EMOM, ROUNDS, TABATA } = ExerciseGroupingTypes;
 
 /** What the next step forward will bring. */
 export function upNextCard(view: PlayerView, now: number): Card | null {
@@ -56,7 +61,7 @@ function cardAfterMove(view: PlayerView, move: Move, now: number): Card | null {
     case 'exercise':
       return comingExercise(view, move, now);
     case 'preview':
-      return previewCard(view, move.into, null, now);
+      return previewCard(view, move.into, now);
     case 'countdown': {
       const slot = exerciseAt(view, move.into);
       return countdownCard(view, move.into, { isHidden: !!slot && isBenchmark(slot) });
@@ -67,6 +72,10 @@ function cardAfterMove(view: PlayerView, move: Move, now: number): Card | null {
       return null;
   }
 }
+
+const countedInRounds: string[] = [CIRCUIT, EMOM, ROUNDS, TABATA];
+const isCountedInRounds = (slot: WorkoutExercise) =>
+  countedInRounds.includes(getGroupingTypeForWorkoutExercise(slot));
 
 function comingExercise(
   view: PlayerView,
@@ -82,7 +91,7 @@ function comingExercise(
     set: setIndexOf(view, slot) + Number(!!isAgain),
     round,
     isSecondSide: false,
-    isCounted: !!pair || newRound,
+    isCounted: !!pair?.exercises.some(({ id }) => id === slot.id) || isCountedInRounds(slot),
   });
 }
 

@@ -1,3 +1,8 @@
+import {
+  toggleSetting,
+  type WorkoutInProgressSettings,
+} from '@/store/offlineData/workoutInProgressSettings';
+import { addSet } from '@/workout/state/loggedSets';
 import type { Workout } from '@/workout/types';
 import type { HostProps } from '../engine/PlayerState';
 import { shownSeconds } from '../rules/clocks';
@@ -76,6 +81,65 @@ export class PlayerRun extends TestHost {
     return this.isOver ? seen : [...seen, '…'];
   }
 
+  /** Goes on until a card is shown. */
+  walkTo(card: string) {
+    for (let step = 0; this.shown !== card; step++) {
+      if (step > MOST_STEPS || this.isOver) throw new Error(`${card} never comes`);
+      this.next();
+    }
+  }
+
+  /** What the digits in the header or on a rest card say. */
+  get secondsShown() {
+    const { header } = this.deck;
+    const time = header && 'time' in header ? header.time : null;
+    return time ? shownSeconds(time.timing, this.player.now()) : null;
+  }
+
+  /** How often an event was told. */
+  count = (event: string) => this.told.filter((one) => one.event === event).length;
+
+  hasBeeped = () => this.heard.splice(0).includes('audiobeep');
+
+  /** What is heard in so many seconds, and when. */
+  listen(seconds: number) {
+    const heard: Record<string, number[]> = {};
+    this.heard.length = 0;
+    for (let second = 1; second <= seconds; second++) {
+      this.time.pass(1000);
+      for (const clip of this.heard.splice(0)) heard[clip] = [...(heard[clip] ?? []), second];
+    }
+    return heard;
+  }
+
+  switchOff(setting: Setting) {
+    this.store.dispatch(toggleSetting(setting));
+  }
+
+  /** Logs one set more of the exercise on show. */
+  addSet() {
+    this.player.open('weightTracker');
+    this.store.dispatch(addSet(this.logOfShown()));
+    this.player.setsChanged();
+    this.player.closeCover();
+  }
+
+  /** What an edit of her log names. */
+  logOfShown() {
+    const { current, cover } = this.deck;
+    const card = cover ?? current;
+    if (card?.kind !== 'exercise' && card?.kind !== 'weightTracker') throw new Error(this.shown);
+    const { workoutExercise: slot, exercise } = card;
+    return {
+      workoutId: this.props.workout.id,
+      exerciseId: exercise.id,
+      workoutExerciseId: slot.id,
+      exerciseGroup: slot.exercise_group,
+      exerciseType: slot.exercise_type,
+      sets: slot.sets ?? [],
+    };
+  }
+
   /** Follows a group with a clock second by second, and tells what was left of it at each of these moments. */
   private secondsLeftWhen(happens: () => boolean) {
     const moments: number[] = [];
@@ -100,13 +164,20 @@ export class PlayerRun extends TestHost {
   }
 
   beepsAtSecondsLeft() {
-    return this.secondsLeftWhen(() => this.heard.splice(0).includes('audiobeep'));
+    return this.secondsLeftWhen(this.hasBeeped);
   }
 }
 
+type Setting = keyof WorkoutInProgressSettings;
+
 /** A started player, at the countdown or preview of the first group. */
-export function runPlayer(workout: Workout, wishes: Partial<HostProps> = {}) {
+export function runPlayer(
+  workout: Workout,
+  wishes: Partial<HostProps> = {},
+  off: readonly Setting[] = [],
+) {
   const run = new PlayerRun(workout, wishes);
+  for (const setting of off) run.switchOff(setting);
   run.start();
   return run;
 }

@@ -117,18 +117,9 @@ const ways: Record<string, Way> = {
 function changeSets({ p, random }: Walk) {
   const { current } = p.deck;
   if (current?.kind !== 'exercise' || !current.canLog) return;
-  const { workoutExercise: slot, exercise } = current;
-  const edit = {
-    workoutId: p.props.workout.id,
-    exerciseId: exercise.id,
-    workoutExerciseId: slot.id,
-    exerciseGroup: slot.exercise_group,
-    exerciseType: slot.exercise_type,
-    sets: slot.sets ?? [],
-  };
   p.player.open('weightTracker');
-  if (random.chance(0.5)) p.store.dispatch(addSet(edit));
-  else p.store.dispatch(removeSet({ ...edit, index: 0 }));
+  if (random.chance(0.5)) p.store.dispatch(addSet(p.logOfShown()));
+  else p.store.dispatch(removeSet({ ...p.logOfShown(), index: 0 }));
   p.player.setsChanged();
   p.player.closeCover();
 }

@@ -1,0 +1,146 @@
+import { aWorkout, emom, forTime, hiit, plain, tabata, timed } from '../testing/aWorkout';
+import { runPlayer } from '../testing/runPlayer';
+
+test('a timed set beeps when 0:05 has stood for a second, and ends when 0:00 has', () => {
+  const p = runPlayer(aWorkout(timed('A', { time: 40, sets: 2 })));
+  p.walkTo('A1');
+  p.time.pass(35_000);
+  expect([p.secondsShown, p.hasBeeped()]).toEqual([5, false]);
+  p.time.pass(1000);
+  expect([p.secondsShown, p.hasBeeped()]).toEqual([4, true]);
+  p.time.pass(4000);
+  expect([p.secondsShown, p.shown]).toEqual([0, 'A1']);
+  p.time.pass(1000);
+  expect([p.secondsShown, p.shown]).toEqual([40, 'A2']);
+});
+
+test('ticks draw nothing', () => {
+  const p = runPlayer(aWorkout(timed('A', { time: 120 })));
+  p.walkTo('A1');
+  const { deck } = p;
+  const drawn = jest.fn();
+  p.player.subscribe(drawn);
+  p.time.pass(60_000);
+  expect(drawn).not.toHaveBeenCalled();
+  expect(p.deck).toBe(deck);
+});
+
+test('a pause of any length takes nothing from a set', () => {
+  const p = runPlayer(aWorkout(timed('A', { time: 30 })));
+  p.walkTo('A1');
+  p.time.pass(13_000);
+  p.player.pause();
+  p.time.pass(120_000);
+  expect([p.shown, p.secondsShown]).toEqual(['pause', 17]);
+  p.player.closeCover();
+  p.time.pass(7000);
+  expect([p.shown, p.secondsShown]).toEqual(['A1', 10]);
+});
+
+test('a timed set waits while she looks for another exercise', () => {
+  const p = runPlayer(aWorkout(timed('A', { time: 30 }), plain('B')));
+  p.walkTo('A1');
+  p.time.pass(10_000);
+  p.player.open('swap');
+  p.time.pass(60_000);
+  p.player.closeCover();
+  expect([p.shown, p.secondsShown]).toEqual(['A1', 20]);
+  p.time.pass(21_000);
+  expect(p.shown).toBe('countdown Group 2');
+});
+
+test('a HIIT exercise works and rests in turns until she goes on', () => {
+  const p = runPlayer(aWorkout(hiit('A', 20, 10), plain('B')));
+  p.walkTo('A1');
+  p.player.play();
+  const heard = p.listen(60);
+  expect(heard).toEqual({
+    audiobeep: [16, 26, 46, 56],
+    audiostartworkout: [1, 31],
+    audiorest: [20, 50],
+  });
+  p.time.pass(21_000);
+  expect(p.shown).toBe('rest 10');
+  p.player.back();
+  expect([p.shown, p.secondsShown]).toEqual(['A1', 0]);
+});
+
+test('a rest beeps five seconds before its end; a timed group goes on by itself, others wait', () => {
+  const p = runPlayer(
+    aWorkout(tabata(1, { rounds: 2, rest: 10 }), plain('B', { sets: 2, rest: 10 })),
+  );
+  p.walkTo('rest 10');
+  expect(p.listen(9).audiobeep).toEqual([5]);
+  p.time.pass(1000);
+  expect(p.shown).toBe('A2');
+  p.walkTo('B1');
+  p.next();
+  p.time.pass(60_000);
+  expect(p.shown).toBe('rest 10');
+  expect(p.deck.current).toMatchObject({ footer: { label: 'Next Exercise' } });
+});
+
+test('an EMOM changes exercise at each full minute that is left, after a beep', () => {
+  const aRun = () => runPlayer(aWorkout(emom(3, { rounds: 2 })));
+  expect(aRun().changesAtSecondsLeft()).toEqual([300, 240, 180, 120, 60]);
+  expect(aRun().beepsAtSecondsLeft()).toEqual([305, 245, 185, 125, 65]);
+});
+
+test('what is left of a minute is a rest; each minute is written down, the last one too', () => {
+  const p = runPlayer(aWorkout(emom(2, { rounds: 1 }), plain('C')));
+  p.walkTo('A1');
+  p.time.pass(35_000);
+  p.player.forward();
+  expect(p.shown).toBe('rest 25');
+  p.player.forward();
+  p.time.pass(24_000);
+  expect(p.shown).toBe('rest 25');
+  p.time.pass(1000);
+  expect(p.shown).toBe('B1');
+  p.time.pass(60_000);
+  expect(p.shown).toBe('countdown Group 2');
+  expect(p.logged.map(({ sets }) => sets?.[0]?.time)).toEqual([35, 60]);
+});
+
+test('a minute that ends while her step is on its way leads to the next exercise', () => {
+  const p = runPlayer(aWorkout(emom(3)));
+  p.walkTo('A1');
+  p.time.pass(57_500);
+  p.isDeckHeld = true;
+  p.player.forward();
+  p.time.pass(3000);
+  p.settle();
+  expect(p.shown).toBe('B1');
+});
+
+test('only the minute in which the phone fell asleep is over', () => {
+  const p = runPlayer(aWorkout(emom(5)));
+  p.walkTo('A1');
+  p.time.pass(150_000);
+  p.time.sleep(20_000);
+  p.setAppState('active');
+  expect([p.shown, p.secondsShown]).toEqual(['C1', 130]);
+  p.time.sleep(180_000);
+  p.setAppState('background');
+  expect([p.shown, p.secondsShown]).toEqual(['D1', 120]);
+});
+
+test('the stopwatch of a group that is done for time runs through rests, and stops with its last set', () => {
+  const p = runPlayer(aWorkout(forTime(2, { rounds: 2, rest: 20 }), plain('C')));
+  p.walkTo('A1');
+  const way = Array.from({ length: 7 }, () => {
+    p.time.pass(10_000);
+    p.next();
+    return p.shown;
+  });
+  expect(way).toEqual(['rest 20', 'B1', 'rest 20', 'A2', 'rest 20', 'B2', 'rounds']);
+  p.time.pass(100_000);
+  expect(p.deck.current).toMatchObject({ asks: 'time', seconds: 70, canConfirm: true });
+  p.player.confirm();
+  expect(p.shown).toBe('rest 20');
+  p.next();
+  expect(p.shown).toBe('countdown Group 2');
+  expect(p.count('Set Complete')).toBe(4);
+  p.walk();
+  expect(p.finished[0]?.completedWorkoutGroupData).toMatchObject({ 1: { totalTimeSpent: 70 } });
+});

@@ -1,0 +1,78 @@
+import type { SavedExercise } from '@/workout/api/weightTracker';
+import { addNote } from '@/workout/state/loggedNotes';
+import { updateSetMetric, updateSetWeight } from '@/workout/state/loggedSets';
+import { aWorkout, benchmark, plain, repMax } from '../testing/aWorkout';
+import { type PlayerRun, runPlayer } from '../testing/runPlayer';
+
+const unit = (p: PlayerRun) =>
+  p.store.dispatch(updateSetMetric({ ...p.logOfShown(), index: 0, metric: 'lbs' }));
+const weight = (p: PlayerRun) =>
+  p.store.dispatch(updateSetWeight({ ...p.logOfShown(), index: 0, weight: '12,5' }));
+const note = (p: PlayerRun) =>
+  p.store.dispatch(addNote({ ...p.logOfShown(), note: { content: 'Easy', created_at: 1 } }));
+
+test.each<[string, (p: PlayerRun) => unknown, (p: PlayerRun) => unknown, number]>([
+  ['a weight, with "Back"', weight, (p) => p.player.closeCover(), 1],
+  ['a unit alone', unit, (p) => p.player.closeCover(), 1],
+  ['a note, when the back key minimises the player', note, (p) => p.player.minimised(), 1],
+  ['a weight, when the player is closed', weight, (p) => p.player.close(), 1],
+  ['nothing', () => {}, (p) => p.player.closeCover(), 0],
+])('what she logs is saved: %s', (_what, edit, leave, saves) => {
+  const p = runPlayer(aWorkout(plain('A', { sets: 2 })));
+  p.walkTo('A1');
+  p.player.open('weightTracker');
+  edit(p);
+  leave(p);
+  expect(p.logged).toHaveLength(saves);
+});
+
+test('a personal best is celebrated for a moment, the heaviest of several', async () => {
+  const p = runPlayer(aWorkout(plain('A')));
+  const sets = [50, 60, 55].map((kilograms) => ({
+    weight: kilograms,
+    reps: 8,
+    unit: 'KG' as const,
+    personalBest: kilograms > 50,
+  }));
+  p.saveExercise = async () => ({ id: '1', name: 'A', sets }) as SavedExercise;
+  p.walkTo('A1');
+  p.player.open('weightTracker');
+  weight(p);
+  p.player.closeCover();
+  await new Promise(process.nextTick);
+  expect(p.deck.banner).toMatchObject({ kind: 'personalBest', set: { weight: 60 } });
+  p.time.pass(4000);
+  expect(p.deck.banner).toBeNull();
+});
+
+test.each([
+  ['62,5', 62.5],
+  ['62.5', 62.5],
+  ['', 0],
+])('a best of "%s" kilograms is kept as %s', (typed, kept) => {
+  const p = runPlayer(aWorkout(repMax([5])));
+  p.walkTo('A1');
+  p.player.forward();
+  p.player.enter({ weight: typed });
+  p.player.confirm();
+  const [result] = Object.values(p.store.getState().workoutInProgress.benchmarkResults);
+  expect(result).toMatchObject({ reps: 5, weight: kept, weight_unit: 'kg' });
+  expect(p.logged[0]).toMatchObject({ notes: [{ content: '5 RM' }] });
+});
+
+test('the time of a benchmark stands still while she looks at it; "Go Back" keeps the exercise', () => {
+  const p = runPlayer(aWorkout(benchmark('TIME')));
+  p.walkTo('A1');
+  p.player.play();
+  p.time.pass(95_000);
+  p.player.forward();
+  p.time.pass(20_000);
+  expect(p.deck.current).toMatchObject({ kind: 'benchmarkTime', seconds: 95 });
+  p.player.back();
+  expect(p.shown).toBe('A1');
+  p.player.forward();
+  p.player.enter({ seconds: 125 });
+  p.player.confirm();
+  const [result] = Object.values(p.store.getState().workoutInProgress.benchmarkResults);
+  expect(result?.time).toBe(125);
+});

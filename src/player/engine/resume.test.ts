@@ -1,0 +1,113 @@
+import type { WorkoutInProgressSnapshot } from '@/workout/state/loadWorkoutInProgress';
+import type { WorkoutExercise } from '@/workout/types';
+import {
+  aWorkout,
+  circuit,
+  emom,
+  forTime,
+  named,
+  plain,
+  superset,
+  timed,
+} from '../testing/aWorkout';
+import { runPlayer } from '../testing/runPlayer';
+
+test('before the workout has started, and for one that runs from its saved copy, nothing is kept', () => {
+  const p = runPlayer(aWorkout(plain('A')));
+  p.setAppState('background');
+  expect(p.snapshot).toBeUndefined();
+  const offline = runPlayer(aWorkout(plain('A')), { offline: true });
+  offline.walk();
+  expect(offline.snapshot).toBeUndefined();
+});
+
+test('after the hand-over to the completion nothing is saved', () => {
+  const p = runPlayer(aWorkout(plain('A')));
+  p.walk();
+  p.snapshot = undefined;
+  p.setAppState('background');
+  expect(p.snapshot).toBeUndefined();
+});
+
+test("in the rest before a superset's last round the next set is that of its first exercise", () => {
+  const p = runPlayer(aWorkout(superset('A', 'B', { sets: 3, rest: 30 }), plain('C')));
+  p.walkTo('B2');
+  p.next();
+  p.time.pass(10_000);
+  p.setAppState('background');
+  p.time.sleep(3_600_000);
+  p.restart();
+  expect(p.deck.current).toMatchObject({ kind: 'rest', footer: { label: 'Skip Rest' } });
+  expect(p.listen(20)).toMatchObject({ audiobeep: [15] });
+  expect(p.walk()).toEqual(['rest 30', 'A3', 'B3', 'C1']);
+});
+
+test('a group that is done several times as a whole goes on where she was', () => {
+  const p = runPlayer(aWorkout(plain('A'), named('Two Rounds', plain('B', { sets: 2 }))));
+  p.walkTo('B2');
+  p.restart();
+  expect(p.shown).toBe('B2');
+  p.openExercise(p.allExercises[1] as WorkoutExercise);
+  expect(p.shown).toBe('A2');
+});
+
+test('an EMOM goes on with what is left of it, and a rest with what is left of its minute', () => {
+  const p = runPlayer(aWorkout(emom(3)));
+  p.walkTo('A1');
+  p.time.pass(30_000);
+  p.restart({ ...(p.snapshot as WorkoutInProgressSnapshot), timeRemainingForExerciseGroup: 150 });
+  expect(p.secondsShown).toBe(150);
+  expect(p.changesAtSecondsLeft()).toEqual([120, 60]);
+
+  const resting = runPlayer(aWorkout(emom(3)));
+  resting.walkTo('A1');
+  resting.time.pass(20_000);
+  resting.player.forward();
+  resting.time.pass(10_000);
+  resting.setAppState('background');
+  resting.restart();
+  expect(resting.shown).toBe('rest 30');
+  resting.time.pass(30_000);
+  expect(resting.shown).toBe('B1');
+});
+
+test('a finished circuit is over, also when the snapshot is older', () => {
+  const p = runPlayer(aWorkout(circuit(2, 60), plain('C')));
+  p.walkTo('B1');
+  const { snapshot } = p;
+  p.time.pass(60_000);
+  p.next();
+  p.next();
+  expect(p.shown).toBe('countdown Group 2');
+  p.restart(snapshot);
+  expect(p.shown).toBe('countdown Group 2');
+});
+
+test('a circuit whose time is up asks for its rounds again', () => {
+  const p = runPlayer(aWorkout(circuit(1, 60), plain('C')));
+  p.walkTo('A2');
+  p.time.pass(60_000);
+  p.setAppState('background');
+  p.restart();
+  expect(p.deck.current).toMatchObject({ kind: 'rounds', rounds: '1' });
+});
+
+test('the stopwatch of a group goes on, a timed set waits for her', () => {
+  const p = runPlayer(aWorkout(forTime(2, { rounds: 2 }), timed('C')));
+  p.walkTo('A1');
+  p.time.pass(42_000);
+  p.next();
+  p.restart();
+  expect([p.shown, p.secondsShown]).toEqual(['B1', 42]);
+  p.walkTo('C1');
+  p.restart();
+  p.time.pass(60_000);
+  expect(p.deck.current).toMatchObject({ controls: { playLabel: 'Start' } });
+});
+
+test('the session that the server names is kept by a host without one', async () => {
+  const p = runPlayer(aWorkout(plain('A')));
+  p.walkTo('A1');
+  await Promise.resolve();
+  expect(p.props.sessionId).toBe('session');
+});
