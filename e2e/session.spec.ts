@@ -24,6 +24,51 @@ test('a session that has ended leads to the landing screen, with one message', a
   expect(stored.filter((key) => key.startsWith('secret.'))).toEqual([]);
 });
 
+test('a renewal without an answer costs no session', async ({
+  page,
+  backend,
+  signIn,
+  expectError,
+}) => {
+  expectError(/status of (401|503)/);
+  await signIn();
+  await page.goto('/');
+  await expect(dashboard(page)).toBeVisible();
+  await backend.expire('identity');
+  await backend.answer('/api/v1/refresh-token', { status: 503 });
+  await page.reload();
+
+  await alert(page, 'Error').getByRole('button').click();
+  await alert(page, 'Technical issue').getByRole('button').click();
+  await expect(dashboard(page)).toBeVisible();
+  await page.getByTestId('profileBtn').click();
+  await page.getByRole('button', { name: 'Log Out' }).click();
+  await page.getByRole('button', { name: 'Yes, log me out' }).click();
+  await expect(page.getByTestId('landingScreen')).toBeVisible();
+  const logOut = (await backend.requests('/rest-auth/logout/')).at(-1);
+  expect(logOut).toMatchObject({ status: 200, member: 'member@example.com' });
+});
+
+test('a session that ends in the middle of a run leads to the landing screen, once', async ({
+  page,
+  backend,
+  signIn,
+  expectError,
+}) => {
+  expectError(/status of 401/);
+  await signIn();
+  const late = { match: { operation: 'getUserNutritionSettings' }, status: 401, delayMs: 4000 };
+  await backend.answer('/graphql', late);
+  await page.goto('/');
+  await expect(dashboard(page)).toBeVisible();
+  await backend.expire('all');
+
+  await expect(alert(page, 'Error')).toContainText('Session expired');
+  await alert(page, 'Error').getByRole('button').click();
+  await expect(page.getByTestId('landingScreen')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
 test('a start that fails in part says so and goes on', async ({
   page,
   backend,

@@ -14,6 +14,24 @@ test('the app opens although its slides are refused', async ({ page, backend, ex
   await expect(page.getByText('Log in')).toBeVisible();
 });
 
+for (const [what, body] of [
+  ['without slides', { maintenanceMode: null }],
+  ['with null in every place', { slides: null, maintenanceMode: null }],
+] as const) {
+  test(`an answer to the slides that is ${what} keeps nobody out`, async ({
+    page,
+    backend,
+    signIn,
+  }) => {
+    await backend.answer('/onboarding/slides', { status: 200, body, times: 9 });
+    await page.goto('/');
+    await expect(page.getByText('Log in')).toBeVisible();
+    await signIn();
+    await page.goto('/');
+    await expect(page.getByRole('tab', { name: 'DASHBOARD' })).toBeVisible();
+  });
+}
+
 test('maintenance keeps a member out, but not from her saved workouts', async ({
   page,
   backend,

@@ -1,5 +1,6 @@
 import { uuid } from '@/helpers/uuid';
 import { keyValueStore } from './keyValueStore';
+import { notificationPermission } from './notificationPermission';
 
 type Unsubscribe = () => void;
 
@@ -11,6 +12,7 @@ export const pushMessages = {
   getToken: async (): Promise<string | undefined> => {
     const stored = await keyValueStore.getItem(KEY);
     if (stored) return stored;
+    if (!(await notificationPermission.isGranted())) return undefined;
     const token = `browser-${uuid()}`;
     await keyValueStore.setItem(KEY, token);
     return token;

@@ -5,7 +5,8 @@ import { LOGOUT } from './actionTypes';
 import { onAppConnectivityChange, storeBranchLinkData } from './general';
 import { completeOfflineSession, unsentCompletions } from './offlineData/savedSessions';
 import { addWorkoutSearchHistory } from './offlineData/searchHistory';
-import { purgeOfflineData, type RootState, rootReducer } from './rootReducer';
+import { purgeOfflineData } from './purgeOfflineData';
+import { type RootState, rootReducer } from './rootReducer';
 
 const defaults = rootReducer(undefined, { type: 'start' });
 

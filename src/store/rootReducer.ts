@@ -58,9 +58,6 @@ export type RootState = ReturnType<typeof slicesReducer>;
 
 const initialState = slicesReducer(undefined, { type: 'start' });
 
-/** Sent when another member has signed in, before her profile is stored. */
-export const purgeOfflineData = () => ({ type: PURGE_OFFLINE_DATA }) as const;
-
 const RESTORE_SLICES = 'RESTORE_SLICES';
 /** Puts what the last run of the app saved in the place of these slices. */
 export const restoreSlices = (slices: Partial<RootState>) =>
@@ -72,9 +69,7 @@ export function rootReducer(state: RootState | undefined, action: Action): RootS
   if (state && action.type === RESTORE_SLICES) {
     return { ...state, ...(action.slices as Partial<RootState>) };
   }
-  if (state && action.type === PURGE_OFFLINE_DATA) {
-    return slicesReducer(withoutMember(state), action);
-  }
+  if (state && action.type === PURGE_OFFLINE_DATA) return withoutMember(state);
   if (state && action.type === LOGOUT) {
     // What the server does not have yet waits there until she is back.
     return slicesReducer({ ...withoutMember(state), offlineData: state.offlineData }, action);

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { LOGOUT } from '@/store/actionTypes';
 
 export type CompetitionChallenge = {
   competitionChallengeWorkouts: object[];
@@ -11,6 +10,4 @@ const initialState: CompetitionChallenge = {
   finalWorkoutId: null,
 };
 
-export const competitionChallengeReducer = createReducer(initialState, (builder) => {
-  builder.addCase(LOGOUT, () => initialState);
-});
+export const competitionChallengeReducer = createReducer(initialState, () => {});

@@ -1,7 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { Constants } from '@/constants/appConstants';
 import type { Ingredient, NutritionMeal } from '@/helpers/nutritionRecords';
-import { LOGOUT } from '@/store/actionTypes';
 
 type MethodStep = { order: number; text?: string };
 
@@ -55,6 +54,4 @@ const initialState: Cyor = {
   searchMealsInPreview: false,
 };
 
-export const cyorReducer = createReducer(initialState, (builder) => {
-  builder.addCase(LOGOUT, () => initialState);
-});
+export const cyorReducer = createReducer(initialState, () => {});

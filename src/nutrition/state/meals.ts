@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { LOGOUT } from '@/store/actionTypes';
 
 export type Meals = {
   mealsData: object[];
@@ -15,6 +14,4 @@ const initialState: Meals = {
   shoppingList: { isLoading: false },
 };
 
-export const mealsReducer = createReducer(initialState, (builder) => {
-  builder.addCase(LOGOUT, () => initialState);
-});
+export const mealsReducer = createReducer(initialState, () => {});

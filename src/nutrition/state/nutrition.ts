@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
-import { LOGOUT } from '@/store/actionTypes';
 
 export type Nutrition = {
   activeTab: 'recipes' | 'mealPlan';
@@ -51,6 +50,4 @@ const initialState: Nutrition = {
   userCreatedIngredients: [],
 };
 
-export const nutritionReducer = createReducer(initialState, (builder) => {
-  builder.addCase(LOGOUT, () => initialState);
-});
+export const nutritionReducer = createReducer(initialState, () => {});

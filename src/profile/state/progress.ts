@@ -1,7 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import {
   DELETE_PROGRESS_ITEM,
-  LOGOUT,
   STORE_PROGRESS_ITEMS,
   UPDATE_PROGRESS_ITEM,
 } from '@/store/actionTypes';
@@ -60,6 +59,5 @@ export const progressReducer = createReducer(initialState, (builder) => {
         if (!state.progressItems) return;
         state.progressItems = state.progressItems.filter(({ key }) => key !== progressItem.key);
       },
-    )
-    .addCase(LOGOUT, () => initialState);
+    );
 });

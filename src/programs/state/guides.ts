@@ -1,7 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import {
   GET_GUIDE_CHALLENGE_WORKOUTS,
-  LOGOUT,
   QUIT_USER_GUIDE_CHALLENGE,
   SET_GUIDE_TUTORIAL_VIDEO_WATCHED,
   STORE_GUIDE,
@@ -160,6 +159,5 @@ export const guidesReducer = createReducer(initialState, (builder) => {
         const done = planned?.find(({ id }) => id === payload.id);
         if (done) done.completed = true;
       },
-    )
-    .addCase(LOGOUT, () => initialState);
+    );
 });

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { LOGOUT, STORE_TRAINERS } from '@/store/actionTypes';
+import { STORE_TRAINERS } from '@/store/actionTypes';
 import { upsertById } from '@/workout/state/upsertById';
 import type { Trainer } from '../types';
 
@@ -11,9 +11,7 @@ export const storeTrainers = (trainers: Trainer[]) =>
 const initialState: People = { trainers: [] };
 
 export const peopleReducer = createReducer(initialState, (builder) => {
-  builder
-    .addCase(STORE_TRAINERS, ({ trainers }, { payload }: ReturnType<typeof storeTrainers>) => {
-      for (const trainer of payload) upsertById(trainers, trainer);
-    })
-    .addCase(LOGOUT, () => initialState);
+  builder.addCase(STORE_TRAINERS, ({ trainers }, { payload }: ReturnType<typeof storeTrainers>) => {
+    for (const trainer of payload) upsertById(trainers, trainer);
+  });
 });

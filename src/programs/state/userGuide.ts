@@ -3,7 +3,6 @@ import {
   COMPLETED_LAST_GUIDE_WORKOUT,
   FETCHING_GUIDE,
   HIDE_GUIDE_WORKOUT,
-  LOGOUT,
   RECOVER_GUIDE_WORKOUT,
   SET_SELECTED_FITNESS_LEVEL,
   STORE_USER_GUIDE,
@@ -95,6 +94,5 @@ export const userGuideReducer = createReducer(initialState, (builder) => {
       UPDATE_WEEKLY_PLANNER_WORKOUT,
       (state, { data }: ReturnType<typeof updateWeeklyPlannerWorkout>) =>
         change(state, data.id, { date: data.date }),
-    )
-    .addCase(LOGOUT, () => initialState);
+    );
 });

@@ -117,7 +117,7 @@ export class ApiClient {
     session: number,
   ): Promise<ApiResult> {
     const sendWith = (Authorization: string) =>
-      this.send({ ...request, headers: { ...request.headers, Authorization } });
+      this.send({ ...request, headers: { ...request.headers, Authorization } }, session);
     // What a member who has left is refused says nothing about the next one's session.
     const isRefused = ([error]: ApiResult) =>
       error?.status === HTTP_STATUS_CODE_UNAUTHORIZED && session === tokenStore.session;
@@ -137,9 +137,14 @@ export class ApiClient {
     return last;
   }
 
-  private async send(request: ApiRequest): Promise<ApiResult> {
+  /** What comes for a member who has left is no success for the next one. */
+  private async send(request: ApiRequest, session?: number): Promise<ApiResult> {
     const response = await sendRequest(request);
-    return isSuccess(response) ? [null, this.receive(response)] : [response, null];
+    if (!isSuccess(response)) return [response, null];
+    if (session !== undefined && session !== tokenStore.session) {
+      throw new Error('The member has signed out');
+    }
+    return [null, this.receive(response)];
   }
 
   private receive(response: ApiResponse) {

@@ -105,16 +105,18 @@ test('calls that are refused together share one renewal', async () => {
   expect(await asked('/api/v1/refresh-token')).toHaveLength(1);
 });
 
-test('a late refusal to one member leaves the next one alone', async () => {
+test('late answers to one member leave the next one alone', async () => {
   await signIn();
   await backend.answer({ path: '/notifications/' }, { status: 401, body: {}, delayMs: 500 });
-  const late = api.fetch('/notifications/');
-  while ((await asked('/notifications/')).length === 0);
+  await backend.answer({ path: '/content/' }, { delayMs: 500 });
+  const late = [api.fetch('/notifications/'), api.fetch('/content/')] as const;
+  while ((await backend.requests()).filter(({ status }) => !status).length < 2);
   await logout({ reset: () => {} })(jest.fn());
   await signIn('second@example.com');
 
-  expect((await late)[0]?.status).toBe(401);
+  expect((await late[0])[0]?.status).toBe(401);
   expect(await asked('/notifications/')).toHaveLength(1);
+  expect(await late[1]).toEqual([expect.any(Error), null]);
   const [, response] = await api.fetch<{ email: string }>('/rest-auth/user/');
   expect(response?.data.email).toBe('second@example.com');
 });

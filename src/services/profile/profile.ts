@@ -2,7 +2,6 @@ import { HTTP_STATUS_CODE_BAD_REQUEST } from '@/constants/contentModel';
 import { ONE_MINUTE } from '@/constants/time';
 import { formFile } from '@/platform/formFile';
 import { api } from '@/services/api/clients';
-import { tokenStore } from '@/services/api/tokenStore';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { setBadgeCount } from '@/services/push/setBadgeCount';
 import { makeRoomFor } from '@/services/session/makeRoomFor';
@@ -34,7 +33,6 @@ export function saveProfileData(profile: UserProfile) {
 
 /** Fails with an `ApiError`; its status tells whether the session has ended. */
 export const getUserProfile = () => async (dispatch: AppDispatch) => {
-  const { session } = tokenStore;
   const [error, response] = await api.fetch<UserProfile | null>(PROFILE);
   const profile = response?.data;
   if (!profile?.id) {
@@ -42,8 +40,6 @@ export const getUserProfile = () => async (dispatch: AppDispatch) => {
       status: error?.status ?? HTTP_STATUS_CODE_BAD_REQUEST,
     });
   }
-  // The member may have signed out while the server thought.
-  if (session !== tokenStore.session) return;
   await makeRoomFor(profile.id);
   if (profile.num_notifications > 0) setBadgeCount(profile.num_notifications);
   dispatch(saveProfileData(profile));
@@ -51,13 +47,11 @@ export const getUserProfile = () => async (dispatch: AppDispatch) => {
 
 /** Fails with the server's answer, which names the fields that it refuses. */
 export const updateUserProfile = (changes: ProfileChanges) => async (dispatch: AppDispatch) => {
-  const { session } = tokenStore;
   const [error, response] = await api.fetch<UserProfile | null>(PROFILE, {
     method: 'patch',
     payload: changes,
   });
   if (!response?.data?.id) throw error ?? new ApiError('ERROR_UPDATING_USER_PROFILE');
-  if (session !== tokenStore.session) return undefined;
   return dispatch(saveProfileData(response.data));
 };
 

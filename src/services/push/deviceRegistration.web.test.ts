@@ -57,6 +57,7 @@ test('failures are reported and go no further', async () => {
   await verifyFcmToken('a');
   jest.spyOn(api, 'fetch').mockResolvedValue([new Error('offline'), null]);
   await verifyFcmToken('a');
+  jest.spyOn(pushMessages, 'getToken').mockResolvedValue('a');
   await deactivateUserFcmToken();
   expect(reports.map(({ args }) => args[0])).toEqual([
     'Not allowed',

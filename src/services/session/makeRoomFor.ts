@@ -1,12 +1,13 @@
+import { Analytics } from '@/services/analytics/Analytics';
 import { appState } from '@/services/appState';
-import { PURGE_OFFLINE_DATA } from '@/store/actionTypes';
 import { ownerOfDevice } from '@/store/offlineData/owner';
+import { purgeOfflineData } from '@/store/purgeOfflineData';
 import { clearDevice } from './belongings';
 
 /** Whoever signs in finds nothing of another member on this phone, nor sends what that one left. */
 export async function makeRoomFor(memberId: number) {
   const { getState, dispatch } = appState();
   if (ownerOfDevice(getState().offlineData) === memberId) return;
-  dispatch({ type: PURGE_OFFLINE_DATA });
-  await clearDevice();
+  dispatch(purgeOfflineData());
+  await clearDevice().catch((error) => Analytics.trackError('ERROR_CLEARING_DEVICE', error));
 }

@@ -1,9 +1,12 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { links } from '@/platform/links';
 import { Analytics } from '@/services/analytics/Analytics';
-import { api } from '@/services/api/clients';
+import { api, fitnessApi } from '@/services/api/clients';
 import { tokenStore } from '@/services/api/tokenStore';
 import { SESSION_TOKEN_KEYS } from '@/services/api/tokens';
+import type { UserProfile } from '@/services/profile/UserProfile';
+import { storeProfileData } from '@/store/offlineData/profileData';
+import { store } from '@/store/store';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import { getCredendials } from './getCredendials';
 import { getLoginCredentials } from './getLoginCredentials';
@@ -11,7 +14,6 @@ import { initApi } from './initApi';
 import { logout } from './logout';
 import { confirmPasswordReset, forgotPassword } from './passwordReset';
 import { loginAuth, registerAuth } from './signIn';
-import '@/store/store';
 
 const LOGOUT_PATH = '/rest-auth/logout/';
 
@@ -37,6 +39,24 @@ describe('a link that a member who registered on the web follows into the app', 
     expect(await getLoginCredentials()).toEqual({ idToken: 'Token web-member' });
     await logout({ reset: () => {} })(jest.fn());
     expect(await getCredendials()).toBeNull();
+  });
+
+  test('makes her nobody else, whoever was here before', async () => {
+    const maya = { id: 1204, email: 'member@example.com' } as UserProfile;
+    store.dispatch(storeProfileData(maya));
+    await initApi('web-member', maya);
+    await keyValueStore.setItem('MacrosDataKey', '{"profile":{}}');
+    // As a session ended in earlier versions.
+    await tokenStore.removeItems(['AuthToken']);
+
+    follow({ ...link, email: 'second@example.com', token: 'web-second' });
+    const credential = await getCredendials();
+    const { profileData } = store.getState().offlineData;
+    expect(profileData).toMatchObject({ first_name: 'Noor' });
+    expect(await keyValueStore.getItem('MacrosDataKey')).toBeNull();
+    await initApi(credential ?? '', profileData as UserProfile);
+    const [, response] = await fitnessApi.fetch<{ user: UserProfile }>('/api/v1/auth/me');
+    expect(response?.data.user.email).toBe('second@example.com');
   });
 
   test.each([

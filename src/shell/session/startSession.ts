@@ -3,6 +3,7 @@ import { getNutritionSettings } from '@/nutrition/api/nutritionSettings';
 import { updateGuideWeekNumber } from '@/programs/api/updateGuideWeekNumber';
 import { Analytics } from '@/services/analytics/Analytics';
 import { onSessionEnd } from '@/services/api/sessionEnd';
+import { tokenStore } from '@/services/api/tokenStore';
 import { appState } from '@/services/appState';
 import { saveProfileData, updateUserProfile } from '@/services/profile/profile';
 import type { UserProfile } from '@/services/profile/UserProfile';
@@ -31,13 +32,15 @@ export async function startSession(
   isCognito = false,
 ): Promise<void> {
   const { dispatch, getState } = appState();
+  const { session } = tokenStore;
+  const hasLeft = () => session !== tokenStore.session;
   const member = isMember(user) ? user : undefined;
   // A running workout is led to its end first.
   onSessionEnd(() => linkGate.passSessionEnd(leaveEndedSession));
 
   try {
-    const session = { id: member?.id, isNewUser, onUserLogin };
-    Analytics.track('Starting new app session', session, false, true, false);
+    const facts = { id: member?.id, isNewUser, onUserLogin };
+    Analytics.track('Starting new app session', facts, false, true, false);
     if (member) {
       // Before the new credential is stored, or what the last member left would be sent with it.
       await makeRoomFor(member.id);
@@ -63,8 +66,9 @@ export async function startSession(
     updateGuideWeekNumber();
   } catch (error) {
     Analytics.trackError('Initial Data Fetch Error', { error });
-    if (!handleStartUpError(error)) return;
+    if (hasLeft() || !handleStartUpError(error)) return;
   }
+  if (hasLeft()) return;
   // What she left here unsent when she signed out.
   replayOfflineWork();
   openFirstScreen(getState().offlineData.profileData, isNewUser);

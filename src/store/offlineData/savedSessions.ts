@@ -17,6 +17,8 @@ type WorkoutId = number | string;
 /** What a completed workout tells the server, once it can be reached. */
 type Completion = {
   completionId?: string;
+  /** Its place among those that wait; a clock can be set back. */
+  place?: number;
   completed?: boolean;
   /** The server has the completion. */
   completionSynced?: boolean;
@@ -67,7 +69,7 @@ export type SavedWorkoutSession = Completion & {
 
 type CompletedWorkout = Omit<
   Completion,
-  'completionId' | 'completed' | 'completionSynced' | 'userWorkout'
+  'completionId' | 'place' | 'completed' | 'completionSynced' | 'userWorkout'
 > & {
   workoutId: WorkoutId;
   workoutName?: string;
@@ -138,6 +140,7 @@ export const savedSessionsReducer = createReducer(initialState, (builder) => {
         sessions[key] = {
           ...session,
           ...completionOf({ ...completion, userWorkout }),
+          place: 1 + (unsentCompletions(sessions).at(-1)?.place ?? 0),
           completed: true,
           completionSynced: false,
         };
@@ -182,7 +185,7 @@ export const savedSessionsReducer = createReducer(initialState, (builder) => {
 export const unsentCompletions = (sessions: SavedSessions) =>
   Object.values(sessions)
     .filter(isUnsent)
-    .sort((a, b) => momentOf(a).localeCompare(momentOf(b)));
+    .sort((a, b) => (a.place ?? 0) - (b.place ?? 0));
 
 /** The same without the workouts that she has saved. */
 export const onlyUnsent = (sessions: SavedSessions): SavedSessions =>
@@ -191,8 +194,6 @@ export const onlyUnsent = (sessions: SavedSessions): SavedSessions =>
   );
 
 const isUnsent = ({ completed, completionSynced }: Completion) => completed && !completionSynced;
-
-const momentOf = ({ endDate, completedAt }: Completion) => endDate ?? completedAt ?? '';
 
 const keyOfItsOwn = ({ id, completionId }: Pick<SavedWorkoutSession, 'id' | 'completionId'>) =>
   `${id}/${completionId}`;
@@ -224,6 +225,7 @@ const completionOf = (
   completion: Completion,
 ): { [Field in keyof Required<Completion>]: Completion[Field] } => ({
   completionId: completion.completionId,
+  place: completion.place,
   completed: completion.completed,
   completionSynced: completion.completionSynced,
   completedAt: completion.completedAt,

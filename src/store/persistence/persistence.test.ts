@@ -9,7 +9,7 @@ import {
   unsentCompletions,
 } from '../offlineData/savedSessions';
 import { addWorkoutSearchHistory } from '../offlineData/searchHistory';
-import { purgeOfflineData } from '../rootReducer';
+import { purgeOfflineData } from '../purgeOfflineData';
 import { createStore, persistConfig } from '../store';
 
 /** A device whose power can fail while it writes: the text is cut in half, and nothing follows. */

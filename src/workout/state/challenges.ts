@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { LOGOUT, RESTART_WORKOUT, STORE_CHALLENGES, WORKOUT_COMPLETE } from '@/store/actionTypes';
+import { RESTART_WORKOUT, STORE_CHALLENGES, WORKOUT_COMPLETE } from '@/store/actionTypes';
 import type { Workout } from '../types';
 import { upsertById } from './upsertById';
 import type { completeWorkout, restartWorkout } from './workoutLogs';
@@ -26,6 +26,5 @@ export const challengesReducer = createReducer(initialState, (builder) => {
     .addCase(RESTART_WORKOUT, (state, { payload }: ReturnType<typeof restartWorkout>) => {
       const challenge = state.challenges.find(({ id }) => id === payload.workoutId);
       if (challenge) challenge.completed = false;
-    })
-    .addCase(LOGOUT, () => initialState);
+    });
 });

@@ -1,5 +1,5 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
-import { LOGOUT, REHYDRATE_COMPLETE } from '@/store/actionTypes';
+import { REHYDRATE_COMPLETE } from '@/store/actionTypes';
 import { benchmarkHistoryReducer } from './benchmarkHistory';
 import { exerciseHistoryReducer } from './exerciseHistory';
 import { workoutLogsReducer } from './workoutLogs';
@@ -15,12 +15,6 @@ const initialState = fieldsReducer(undefined, { type: 'start' });
 
 /** What the member has logged, and what the server tells of earlier times. It outlives a restart. */
 export function exercisesReducer(exercises = initialState, action: UnknownAction): Exercises {
-  switch (action.type) {
-    case REHYDRATE_COMPLETE:
-      return fieldsReducer({ ...initialState, ...exercises }, action);
-    case LOGOUT:
-      return initialState;
-    default:
-      return fieldsReducer(exercises, action);
-  }
+  const isRestored = action.type === REHYDRATE_COMPLETE;
+  return fieldsReducer(isRestored ? { ...initialState, ...exercises } : exercises, action);
 }

@@ -1,7 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import {
   CLEAR_ACTIVE_LIVE_WORKOUT,
-  LOGOUT,
   STORE_ACTIVE_LIVE_WORKOUT,
   STORE_LIVE_WORKOUT_CATEGORIES,
   STORE_LIVE_WORKOUTS,
@@ -46,8 +45,7 @@ export const liveWorkoutsReducer = createReducer(initialState, (builder) => {
     )
     .addCase(CLEAR_ACTIVE_LIVE_WORKOUT, (state) => {
       state.activeWorkout = null;
-    })
-    .addCase(LOGOUT, () => initialState);
+    });
 });
 
 // Capitals come before small letters.

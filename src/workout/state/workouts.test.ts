@@ -1,4 +1,3 @@
-import { LOGOUT } from '@/store/actionTypes';
 import { createStore } from '@/store/store';
 import { getAlternativeExercise } from '../rules/getAlternativeExercise';
 import { aSlot } from '../testing/aSlot';
@@ -15,7 +14,6 @@ import {
   storeExercise,
   storeSelectedAlternative,
 } from './exerciseSwaps';
-import { storeFifteenMinsWorkouts } from './fifteenMinWorkOuts';
 import { storeLiveWorkoutCategories } from './liveWorkouts';
 import { addFavourite, removeFavourite, storeFavourites } from './userWorkouts';
 import { clearWorkoutInProgress } from './workoutInProgress';
@@ -180,7 +178,7 @@ test('a workout that starts again is open wherever it is listed', () => {
   expect(app.getState().workouts.workoutsData).toEqual(open);
 });
 
-test('the same sounds play again, and a log-out keeps what belongs to nobody', () => {
+test('the same sounds play again; stretches stand among the other workouts', () => {
   const app = start();
   const cue = () => app.getState().workouts.audioWorkout;
   app.dispatch(storeAudioCue(['rest']));
@@ -192,10 +190,6 @@ test('the same sounds play again, and a log-out keeps what belongs to nobody', (
   const stretches = [{ id: 1, featured: true }, { id: 2 }];
   app.dispatch(storeOtherWorkouts([{ id: 5, name: 'Stretch & Recover', children: stretches }]));
   expect(app.getState().workouts.featuredStretchAndRecover).toEqual([stretches[0]]);
-  app.dispatch(storeFifteenMinsWorkouts([{ id: 1 }]));
-  app.dispatch({ type: LOGOUT });
-  expect(app.getState().workouts).toEqual(start().getState().workouts);
-  expect(app.getState().fifteenMinWorkOuts.fifteenMinsWorkOuts).toHaveLength(1);
 });
 
 test('categories of classes are sorted by name, capitals first', () => {

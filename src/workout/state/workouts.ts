@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { LOGOUT, PLAY_WORKOUT_AUDIO, RESTART_WORKOUT } from '@/store/actionTypes';
+import { PLAY_WORKOUT_AUDIO, RESTART_WORKOUT } from '@/store/actionTypes';
 import type { ActiveWorkout, Workout } from '../types';
 import { activeWorkoutCases, noActiveWorkout } from './activeWorkout';
 import { exerciseSwapCases, type WorkoutSwaps } from './exerciseSwaps';
@@ -71,6 +71,5 @@ export const workoutsReducer = createReducer(initialState, (builder) => {
           if (alternative_exercise) alternative_exercise.completed = false;
         }
       },
-    )
-    .addCase(LOGOUT, () => initialState);
+    );
 });
