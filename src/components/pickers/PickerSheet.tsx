@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type Dispatch, type SetStateAction, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppModal } from '@/components/popups/AppModal';
 import { AppText, H4, WEIGHT } from '@/design/text';
@@ -38,13 +38,15 @@ export function PickerSheet({ options, isVisible }: PickerSheetProps) {
         </View>
         <View style={styles.wheels}>
           {columns.map((column, index) => (
-            <Wheel
+            <Column
               // biome-ignore lint/suspicious/noArrayIndexKey: the columns of a picker stay.
               key={index}
+              index={index}
               label={`${pickerTitleText} ${index + 1}`}
-              options={column.map((value) => cut(String(value), pickerTextEllipsisLen))}
-              selected={places[index] ?? 0}
-              onSelect={(place) => setPlaces(places.map((old, at) => (at === index ? place : old)))}
+              values={column}
+              limit={pickerTextEllipsisLen}
+              place={places[index] ?? 0}
+              setPlaces={setPlaces}
             />
           ))}
         </View>
@@ -52,6 +54,27 @@ export function PickerSheet({ options, isVisible }: PickerSheetProps) {
     </AppModal>
   );
 }
+
+type ColumnProps = {
+  index: number;
+  label: string;
+  values: readonly PickerValue[];
+  /** Longer texts are cut after so many characters. */
+  limit?: number;
+  place: number;
+  setPlaces: Dispatch<SetStateAction<number[]>>;
+};
+
+const Column = ({ index, label, values, limit, place, setPlaces }: ColumnProps) => (
+  <Wheel
+    label={label}
+    options={values.map((value) => cut(String(value), limit))}
+    selected={place}
+    onSelect={(picked) =>
+      setPlaces((places) => places.map((old, at) => (at === index ? picked : old)))
+    }
+  />
+);
 
 const columnsOf = (data: PickerOptions['pickerData']) =>
   (Array.isArray(data[0]) ? data : [data]) as readonly (readonly PickerValue[])[];

@@ -47,6 +47,18 @@ test('the time picker stands on the time it was given and reports the one that w
   expect(selected).toHaveBeenCalledWith({ popup_name: 'Time Picker', popup_option: 'Confirm' });
 });
 
+test('two wheels that turn at once both count, before they have come to rest', () => {
+  press('Edit');
+  act(() => {
+    for (const [index, wheel] of document.querySelectorAll('[role=radiogroup]').entries()) {
+      wheel.scrollTop = (index === 0 ? 7 : 33) * 40 + 9;
+      wheel.dispatchEvent(new Event('scroll'));
+    }
+  });
+  press('Confirm');
+  expect(onChange).toHaveBeenCalledWith(7 * 60 + 33);
+});
+
 test('a picker of one column gives a list of one value, under the names of its own buttons', () => {
   const onPickerConfirm = jest.fn();
   const pickerData = ['Vegan', 'A diet with a very long name'];

@@ -102,7 +102,7 @@ export function AppModal({
       <Pressable
         testID="modalBackdrop"
         aria-hidden
-        focusable={false}
+        tabIndex={-1}
         onPress={onBackdropPress}
         style={StyleSheet.absoluteFill}
       />

@@ -54,7 +54,7 @@ export function BottomPopupModal({
         <Pressable
           testID="modalBackdrop"
           aria-hidden
-          focusable={false}
+          tabIndex={-1}
           onPress={onClosePressed}
           style={[styles.backdrop, { backgroundColor: Grays.Gray }]}
         />

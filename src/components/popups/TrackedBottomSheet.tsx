@@ -134,7 +134,7 @@ export function TrackedBottomSheet({
           <Pressable
             testID="sheetBackdrop"
             aria-hidden
-            focusable={false}
+            tabIndex={-1}
             onPress={dismiss}
             style={[styles.fill, backdrop === 'dark' && styles.dark]}
           />

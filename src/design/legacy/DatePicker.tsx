@@ -7,7 +7,7 @@ import { PrimaryColour, SPACING } from '@/design/theme';
 import { range } from '@/helpers/lists';
 import { Touchable } from '../Touchable';
 import { Wheel } from '../Wheel';
-import { reach, toCalendarDay, turnTo } from './calendarDay';
+import { type CalendarDay, reach, toCalendarDay, turnTo } from './calendarDay';
 import { BoldNavyMText } from './texts';
 
 type DatePickerProps = {
@@ -23,11 +23,13 @@ const yearsBack = 110;
 const monthName = (month: number) => format(new Date(2000, month), 'MMMM');
 
 /** A sheet with wheels for a day. It is open for as long as it is drawn. */
-export function DatePicker({ date, latest = new Date(), onConfirm, onCancel }: DatePickerProps) {
-  const last = toCalendarDay(latest);
+export function DatePicker({ date, latest, onConfirm, onCancel }: DatePickerProps) {
+  const [today] = useState(() => new Date());
+  const last = toCalendarDay(latest ?? today);
   const [picked, setPicked] = useState(() => turnTo(toCalendarDay(date), {}, last));
+  const turn = (change: Partial<CalendarDay>) => setPicked((day) => turnTo(day, change, last));
   const { months, days } = reach(picked, last);
-  const firstYear = last.year - yearsBack;
+  const firstYear = Math.min(last.year - yearsBack, date.getFullYear());
 
   return (
     <Modal transparent animationType="fade" onRequestClose={onCancel}>
@@ -38,19 +40,19 @@ export function DatePicker({ date, latest = new Date(), onConfirm, onCancel }: D
             label="Month"
             options={range(months).map(monthName)}
             selected={picked.month}
-            onSelect={(month) => setPicked(turnTo(picked, { month }, last))}
+            onSelect={(month) => turn({ month })}
           />
           <Wheel
             label="Day"
             options={range(days).map((index) => String(index + 1))}
             selected={picked.day - 1}
-            onSelect={(index) => setPicked(turnTo(picked, { day: index + 1 }, last))}
+            onSelect={(index) => turn({ day: index + 1 })}
           />
           <Wheel
             label="Year"
-            options={range(yearsBack + 1).map((index) => String(firstYear + index))}
+            options={range(last.year - firstYear + 1).map((index) => String(firstYear + index))}
             selected={picked.year - firstYear}
-            onSelect={(index) => setPicked(turnTo(picked, { year: firstYear + index }, last))}
+            onSelect={(index) => turn({ year: firstYear + index })}
           />
         </View>
         <View style={styles.actions}>
