@@ -2,9 +2,14 @@ import { Animated, StyleSheet } from 'react-native';
 import { type FollowingProps, useFollowing } from './useFollowing';
 
 /** Its opacity follows `value`. */
-export function Fade({ style, children, ...following }: FollowingProps) {
+export function Fade({ animatedProps = ['value'], style, children, ...following }: FollowingProps) {
   const opacity = useFollowing(following, 1e-5);
-  return <Animated.View style={[styles.clipped, { opacity }, style]}>{children}</Animated.View>;
+  const isFollowing = animatedProps.includes('value');
+  return (
+    <Animated.View style={[styles.clipped, isFollowing && { opacity }, style]}>
+      {children}
+    </Animated.View>
+  );
 }
 
 const styles = StyleSheet.create({ clipped: { overflow: 'hidden' } });

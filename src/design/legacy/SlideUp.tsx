@@ -12,6 +12,7 @@ type SlideUpProps = Omit<FollowingProps, 'delay'> & {
 export function SlideUp({
   height,
   zoomedHeight = height,
+  animatedProps = ['value'],
   style,
   children,
   ...following
@@ -21,8 +22,9 @@ export function SlideUp({
     inputRange: [0, 1, 2],
     outputRange: [0, height, zoomedHeight],
   });
+  const isFollowing = animatedProps.includes('value');
   return (
-    <Animated.View style={[styles.clipped, { height: currentHeight }, style]}>
+    <Animated.View style={[styles.clipped, isFollowing && { height: currentHeight }, style]}>
       {children}
     </Animated.View>
   );

@@ -11,6 +11,8 @@ type Followed = number | string | boolean | null | undefined;
 
 export type FollowingProps = {
   value?: Followed;
+  /** The properties that are followed. Without "value" among them the look stays as it is. */
+  animatedProps?: readonly string[];
   /** Plays from nothing to `value` as soon as it is there. */
   autostart?: boolean;
   /** Milliseconds before that. */
