@@ -3,3 +3,4 @@ Object.defineProperty(document, 'fonts', { value: { ready: Promise.resolve() } }
 Range.prototype.getClientRects = () => [] as unknown as DOMRectList;
 HTMLMediaElement.prototype.play = async () => {};
 HTMLMediaElement.prototype.pause = () => {};
+Object.assign(window, { matchMedia: () => ({ matches: false, addEventListener: () => {} }) });
