@@ -53,9 +53,10 @@ export function VideoPlayer({
         onLoadStart={() => onLoadingChange?.(true)}
         onWaiting={() => onLoadingChange?.(true)}
         onCanPlay={() => onLoadingChange?.(false)}
-        // A page that was not touched yet may not make a sound. Then she has to start it herself.
+        // A page that was not touched yet may not make a sound. Then she has to start it herself. A silent video
+        // begins as soon as it is in sight.
         onCanPlayThrough={({ currentTarget: { paused: stands, played } }) => {
-          if (!paused && stands && played.length === 0) setRefused(true);
+          if (!paused && !muted && stands && played.length === 0) setRefused(true);
         }}
         onLoadedMetadata={({ currentTarget }) => onLoad?.({ duration: currentTarget.duration })}
         onLoadedData={() => onFirstFrame?.()}
