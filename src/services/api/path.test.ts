@@ -1,5 +1,7 @@
+import { settings } from '@/constants/settings';
 import { api } from './clients';
 import { path } from './path';
+import { resolveAddress } from './resolveAddress';
 
 test.each([
   ['a number', path`/workouts/${12}/`, '/workouts/12/'],
@@ -22,3 +24,9 @@ test.each(['.', '..'])(
     expect(fetch).not.toHaveBeenCalled();
   },
 );
+
+test('the next page of a list is asked for as safely as the first', () => {
+  jest.replaceProperty(settings, 'API_URL', 'https://api.example');
+  const next = 'http://api.example/forum/posts/?page=2';
+  expect(resolveAddress(settings.API_URL, next)).toBe('https://api.example/forum/posts/?page=2');
+});

@@ -1,8 +1,11 @@
+import * as alerts from '@/platform/alert';
+import { endRefusedSession } from '@/services/api/sessionEnd';
 import type { UserProfile } from '@/services/profile/UserProfile';
 import { initApi } from '@/services/session/initApi';
 import { storeProfileData } from '@/store/offlineData/profileData';
 import { addWorkoutSearchHistory } from '@/store/offlineData/searchHistory';
 import { store } from '@/store/store';
+import { linkGate } from '../links/linkGate';
 import { NavigationService } from '../navigation/NavigationService';
 import { startSession } from './startSession';
 
@@ -56,4 +59,26 @@ test.each([
   onServer = { ...user, ...fields };
   await startSession('token');
   expect(navigate.mock.lastCall?.[0]).toBe(route);
+});
+
+test('a running workout is led to its end before the end of the session leads her out, once', async () => {
+  const tell = jest.spyOn(alerts, 'alert').mockImplementation();
+  const reset = jest.spyOn(NavigationService, 'resetToRoute').mockImplementation();
+  const link = jest.fn();
+  let isTraining = true;
+  linkGate.setRule(() => isTraining);
+  await startSession('token', member(1));
+
+  endRefusedSession();
+  endRefusedSession();
+  linkGate.pass(link);
+  expect(tell).not.toHaveBeenCalled();
+
+  isTraining = false;
+  linkGate.release();
+  linkGate.release();
+  await new Promise((done) => setTimeout(done, 50));
+  expect(tell.mock.calls).toEqual([['Error', 'Session expired']]);
+  expect(reset.mock.calls).toEqual([['Landing', { timestamp: expect.any(String) }]]);
+  expect(link).not.toHaveBeenCalled();
 });
