@@ -34,8 +34,8 @@ export class FitnessApiClient extends ApiClient {
     if (identityToken) return `Bearer ${identityToken}`;
     const jwt = await tokenStore.getItem(JWT_TOKEN_KEY);
     if (jwt && !isTokenExpired(jwt)) return `Bearer ${jwt}`;
-    // A visitor has none, and a damaged one is as good as none.
-    if (!(await getAuthToken().catch(() => null))) return undefined;
+    // A visitor has none, a damaged one is as good as none, and before her session it asks for nobody.
+    if (!this.member || !(await getAuthToken().catch(() => null))) return undefined;
 
     const renewal = await this.renewPair();
     if (typeof renewal === 'object') return renewal.authorization;
@@ -71,7 +71,8 @@ export class FitnessApiClient extends ApiClient {
       refreshToken && !isTokenExpired(refreshToken)
         ? await this.askForPair('/refresh-token', credential, { refreshToken }, session)
         : 'refused';
-    return renewal === 'refused' && member ? this.swapToken(credential, member, session) : renewal;
+    if (renewal !== 'refused') return renewal;
+    return member ? this.swapToken(credential, member, session) : 'unanswered';
   });
 
   private swapToken(legacyToken: string | null, { id, email }: Member, session: number) {
