@@ -17,6 +17,12 @@ const SHADES = {
     locations: [0.2, 1],
     style: Styles.cardOverlay,
   },
+  /** Stands behind a text of any length, in the same box. */
+  behind: {
+    colors: [`${Midnight}00`, `${Midnight}CC`, `${Midnight}E6`],
+    locations: [0, 0.4, 1],
+    style: StyleSheet.absoluteFill,
+  },
 } as const;
 
 export type PictureShadeProps = {

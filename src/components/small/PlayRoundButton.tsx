@@ -17,7 +17,8 @@ export const PlayRoundButton = ({ onPress, size }: PlayRoundButtonProps) => (
     onPress={onPress}
     style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }]}
   >
-    <BlurView tint="dark" style={styles.glass}>
+    {/* Browsers blur the whole square unless the glass is round itself. */}
+    <BlurView tint="dark" style={[styles.glass, { borderRadius: size / 2 }]}>
       <SvgIcons type={ICON_TYPE.Play} size={ICON_SIZE.S} fill={PrimaryColour.White} />
     </BlurView>
   </Touchable>

@@ -12,4 +12,11 @@ export const CardText = {
   LET_US_CREATE_PLAN: 'Let us create the perfect plan for you',
   LETS_GO: "Let's go",
   GET_STARTED: 'Get Started',
+
+  MOST_POPULAR: 'Most popular',
+  with: (trainers: string) => `with ${trainers}`,
+  weeks: (count: number) => `${count} weeks`,
+  /** The count may be a range, as "3-5". */
+  sessionsPerWeek: (count: string | number) => `${count} sessions per week`,
+  minutes: (count: number) => `${count} mins`,
 } as const;
