@@ -65,7 +65,8 @@ export function storeResult(player: PlayerEngine, view: PlayerView, stage: Confi
   } else if (slot.workout_group) {
     const { logs } = player.state;
     const timed = { ...slot.workout_group, totalTimeSpent: stage.seconds };
-    player.set({ logs: { ...logs, forTime: { ...logs.forTime, [groupKey(slot)]: timed } } });
+    const forTime = { ...logs.forTime, [groupKey(slot)]: timed };
+    player.set({ group: null, logs: { ...logs, forTime } });
   }
 }
 

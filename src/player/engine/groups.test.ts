@@ -147,7 +147,7 @@ test('after the last circuit a plain group follows a rest without a way back', (
 test('a group that may be finished early is passed, one for time is asked for its time', () => {
   const early = { can_finish_to_complete_group: true };
   const ofThree = group({ ...early, name: 'Three' }, ...plain('A').slots, ...plain('B').slots);
-  const byTime = forTime(2, { rounds: 3 });
+  const byTime = forTime(2, { rounds: 3, rest: 15 });
   const p = runPlayer(
     aWorkout(ofThree, { ...byTime, info: { ...byTime.info, ...early } }, plain('C')),
   );
@@ -158,7 +158,12 @@ test('a group that may be finished early is passed, one for time is asked for it
   p.time.pass(30_000);
   p.player.finishGroup();
   expect(p.deck.current).toMatchObject({ kind: 'rounds', seconds: 30 });
-  expect(p.walk()).toEqual(['C1']);
+  p.player.confirm();
+  expect(p.shown).toBe('rest 15');
+  p.next();
+  p.player.leaveCountdown();
+  p.player.forward();
+  expect([p.shown, p.count('Set Complete')]).toEqual(['countdown Group 3', 0]);
 });
 
 describe('the end of a program workout', () => {

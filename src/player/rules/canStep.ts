@@ -13,9 +13,10 @@ export function canGoForward(view: PlayerView, by: StepBy, now: number) {
   if (stage.kind === 'confirm') return canConfirm(view);
   if (stage.kind !== 'exercise' || !view.store.workoutInProgress.workoutStarted) return false;
   if (by === 'clock') return true;
-  // The clock ends each minute of an EMOM, also one that is nearly over.
   const minute = minuteLeft(view, now);
-  return rest ? rest.place === 'card' && minute === null : minute === null || minute > 1;
+  if (rest) return rest.place === 'card' && minute === null;
+  // The clock ends each minute of an EMOM. Who presses with it means the one before.
+  return minute === null || (minute > 1 && minute < 60);
 }
 
 /** Whether a confirmation card has what it asks for. */

@@ -9,6 +9,7 @@ import type { PlayerView } from '../engine/PlayerState';
 import { secondsLeft } from './clocks';
 import { decideMove, decideMoveAfterGroup } from './decideMove';
 import { isDoneInSides, isFirstSideDone } from './exerciseClock';
+import { isGroupWithClock } from './groupWithClock';
 import {
   backToBack,
   currentExercise,
@@ -59,6 +60,7 @@ function goOn(view: PlayerView, done: number, by: StepBy, now: number): ForwardS
   const slot = currentExercise(view);
   const type = getGroupingTypeForWorkoutExercise(slot);
   if (isEmomOver(view, by, now)) return { kind: 'move', to: decideMoveAfterGroup(view) };
+  if (isFinished(view)) return { kind: 'move', to: decideMove(view) };
   const isPerSet = !backToBack(view, slot) && type !== EMOM && type !== CIRCUIT;
   if (isPerSet && done < setsOf(view, slot).length) return { kind: 'nextSet', set: done };
   return { kind: 'move', to: decideMove(view) };
@@ -71,10 +73,12 @@ function afterRoundsCard(view: PlayerView): ForwardStep {
   return seconds > 0 ? { kind: 'rest', seconds } : { kind: 'move', to: decideMoveAfterGroup(view) };
 }
 
-/** She has come back to an exercise that was done already: there is no set to end. */
+/** All is done of the exercise, or its group is over and has no clock any more: there is no set to end. */
 export function isFinished(view: PlayerView) {
   const slot = currentExercise(view);
-  return !shouldUseRoundsWorkoutFlowFor(slot) && !hasSetsLeft(view, slot);
+  return shouldUseRoundsWorkoutFlowFor(slot)
+    ? isGroupWithClock(slot) && !view.state.group
+    : !hasSetsLeft(view, slot);
 }
 
 function isGroupOver(view: PlayerView) {
@@ -82,10 +86,11 @@ function isGroupOver(view: PlayerView) {
   return !next || !isSameGroup(view, currentExercise(view), next);
 }
 
-/** The seconds of the minute that an EMOM exercise leaves her; null outside of a running EMOM. */
+/** The seconds that are left of a minute of an EMOM, 60 on the minute; null outside of one. */
 export function minuteLeft({ state: { group } }: PlayerView, now: number) {
   if (group?.kind !== 'emom' || group.seconds === null) return null;
-  return secondsLeft(group.clock, group.seconds, now) % 60;
+  const left = secondsLeft(group.clock, group.seconds, now);
+  return left === 0 ? 0 : left % 60 || 60;
 }
 
 const isEmomOver = ({ state: { group } }: PlayerView, by: StepBy, now: number) =>

@@ -1,14 +1,11 @@
 import { Constants } from '@/constants/appConstants';
 import { ExerciseGroupingTypes } from '@/workout/enums';
-import {
-  canUseTimerUntilGroupFinishesFor,
-  getGroupingTypeForWorkoutExercise,
-} from '@/workout/rules/grouping';
+import { getGroupingTypeForWorkoutExercise } from '@/workout/rules/grouping';
 import type { WorkoutExercise } from '@/workout/types';
 import type { Clock, PlayerState, PlayerView } from '../engine/PlayerState';
 import { groupExercises, roundsOf } from './places';
 
-const { CIRCUIT, EMOM } = ExerciseGroupingTypes;
+const { CIRCUIT, EMOM, FOR_TIME } = ExerciseGroupingTypes;
 
 /** How long a group lasts that ends with its clock. */
 function secondsOfGroup(view: PlayerView, slot: WorkoutExercise) {
@@ -19,6 +16,9 @@ function secondsOfGroup(view: PlayerView, slot: WorkoutExercise) {
   return slot.workout_group?.circuit_time_limit ?? 0;
 }
 
+export const isGroupWithClock = (slot: WorkoutExercise) =>
+  ([CIRCUIT, EMOM, FOR_TIME] as string[]).includes(getGroupingTypeForWorkoutExercise(slot));
+
 /** The clock of a group, if it has one of its own. */
 export function groupWithClock(
   view: PlayerView,
@@ -26,10 +26,8 @@ export function groupWithClock(
   clock: (seconds: number) => Clock,
 ): PlayerState['group'] {
   const type = getGroupingTypeForWorkoutExercise(slot);
-  if (canUseTimerUntilGroupFinishesFor(slot)) {
-    return { kind: 'forTime', clock: clock(0), seconds: null };
-  }
-  if (type !== EMOM && type !== CIRCUIT) return null;
+  if (!isGroupWithClock(slot)) return null;
+  if (type === FOR_TIME) return { kind: 'forTime', clock: clock(0), seconds: null };
   const seconds = secondsOfGroup(view, slot);
   return { kind: type === EMOM ? 'emom' : 'circuit', clock: clock(seconds), seconds };
 }

@@ -1,17 +1,11 @@
-import { ExerciseGroupingTypes } from '@/workout/enums';
 import { shouldDisplayGroupPreview } from '@/workout/rules/exerciseGroups';
-import {
-  canUseTimerUntilGroupFinishesFor,
-  getGroupingTypeForWorkoutExercise,
-} from '@/workout/rules/grouping';
 import { isRoundGroup } from '@/workout/rules/isRoundGroup';
 import type { WorkoutExercise } from '@/workout/types';
 import type { PlayerView } from '../engine/PlayerState';
 import { wayInto } from './decideMove';
+import { isGroupWithClock } from './groupWithClock';
 import { currentExercise, exerciseAt, groupKey, indexOf, isSameGroup } from './places';
 import type { WayIntoGroup } from './steps';
-
-const { CIRCUIT, EMOM } = ExerciseGroupingTypes;
 
 export type Opening =
   | WayIntoGroup
@@ -56,11 +50,9 @@ function placeToOpen(view: PlayerView) {
 /** Whether she is in the group of the exercise, with the clock that it may have. */
 function isGroupOnShow(view: PlayerView, slot: WorkoutExercise) {
   const { stage, group } = view.state;
-  const type = getGroupingTypeForWorkoutExercise(slot);
-  const hasClock = type === EMOM || type === CIRCUIT || canUseTimerUntilGroupFinishesFor(slot);
   return (
     (stage.kind === 'exercise' || stage.kind === 'confirm') &&
     isSameGroup(view, currentExercise(view), slot) &&
-    (!hasClock || group !== null)
+    (!isGroupWithClock(slot) || group !== null)
   );
 }

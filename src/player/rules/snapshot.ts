@@ -6,7 +6,7 @@ import type { PlayerState, PlayerView } from '../engine/PlayerState';
 import { atZero, runningFrom, secondsLeft, secondsOf } from './clocks';
 import { restBetweenCircuits } from './crossings';
 import { isBenchmark, isFirstSideDone, isHiit, phaseAt } from './exerciseClock';
-import { groupWithClock } from './groupWithClock';
+import { groupWithClock, isGroupWithClock } from './groupWithClock';
 import { neighbours, placeInRest } from './neighbours';
 import {
   backToBack,
@@ -162,8 +162,7 @@ function logsOf(snapshot: WorkoutInProgressSnapshot): PlayerState['logs'] {
 /** Whether she was in the group, and not only led to it. A group with a clock tells it by its time. */
 function hasBegun(view: PlayerView, slot: WorkoutExercise, snapshot: WorkoutInProgressSnapshot) {
   if (!isFirstOfGroup(view, slot) || snapshot.currentActiveRound > 0) return true;
-  const hasClock = groupWithClock(view, slot, () => atZero) !== null;
-  return hasClock
+  return isGroupWithClock(slot)
     ? snapshot.timeRemainingForExerciseGroup !== undefined || !!snapshot.timerTime
     : setIndexOf(view, slot) > 0 || isFirstSideDone(view, slot);
 }

@@ -24,7 +24,7 @@ const isBare = ({ cover, overlay }: DeckModel) => !cover && !overlay;
 /** All that can happen to a running workout. */
 const ways: Record<string, Way> = {
   next: { go: ({ p }) => p.next() },
-  forward: { isOpen: isBare, go: ({ p }) => p.player.forward() },
+  forward: { isOpen: isBare, go: stepForward },
   'swipe up': { isOpen: (deck) => deck.drag.forward, go: ({ p }) => p.player.forward('swipe') },
   back: { isOpen: (deck) => !!controls(deck)?.canGoBack, go: ({ p }) => p.player.back() },
   'swipe down': { isOpen: (deck) => deck.drag.back, go: ({ p }) => p.player.back('swipe') },
@@ -112,6 +112,17 @@ const ways: Record<string, Way> = {
   'change the sets': { go: changeSets },
   restart: { go: restart },
 };
+
+/** What the strip announces is what comes. */
+function stepForward({ p, faults }: Walk) {
+  const { shown, deck } = p;
+  p.player.forward();
+  const isTaken = p.shown !== shown && deck.upNext && !p.isOver;
+  const isEmom = deck.upNext?.kind === 'rest' && deck.upNext.footer.kind === 'pause';
+  if (isTaken && !isEmom && nameOf(deck.upNext) !== p.shown) {
+    faults.push(`after ${shown} comes ${p.shown}, not ${nameOf(deck.upNext)}`);
+  }
+}
 
 /** She logs a set more or less of the exercise on show. */
 function changeSets({ p, random }: Walk) {
