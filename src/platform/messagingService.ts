@@ -25,6 +25,8 @@ export const messagingService = outsideService({
 
   setAttribute: (name: string, value: string | number | boolean) =>
     client?.setCustomUserAttribute(name, value),
+  incrementAttribute: (name: string, amount: number) =>
+    client?.incrementCustomUserAttribute(name, amount),
   removeAttribute: (name: string) => client?.unsetCustomUserAttribute(name),
   logCustomEvent: (event: string, props: Record<string, unknown>) =>
     client?.logCustomEvent(event, props),

@@ -20,6 +20,7 @@ export const messagingService = {
 
   setAttribute: (name: string, value: string | number | boolean) =>
     tell('setAttribute', name, value),
+  incrementAttribute: (name: string, amount: number) => tell('incrementAttribute', name, amount),
   removeAttribute: (name: string) => tell('removeAttribute', name),
   logCustomEvent: (event: string, props: Record<string, unknown>) =>
     tell('logCustomEvent', event, props),

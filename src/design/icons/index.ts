@@ -3,4 +3,4 @@ export { getIconDimensionForShapeSize, ICON_SHAPE, ICON_SIZE } from './iconSize'
 export { ICON_TYPE } from './iconType';
 export { SvgIcons, type SvgIconsProps } from './SvgIcons';
 export { type StandaloneIconProps, standaloneIcon } from './standaloneIcon';
-export { CalendarOutlineIcon, PlusCircleIcon, SelectArrowIcon } from './standaloneIcons';
+export { CalendarOutlineIcon, MedalIcon, PlusCircleIcon, SelectArrowIcon } from './standaloneIcons';

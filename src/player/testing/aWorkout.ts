@@ -77,11 +77,12 @@ export const forTime = inRounds('FOR_TIME');
 export const circuit = (count: number, limit: number, rest = 0) =>
   inRounds('CIRCUIT', { circuit_time_limit: limit })(count, { rest });
 
-export const benchmark = (measure: 'TIME' | 'REPS' | 'WEIGHT', name = 'A') =>
-  group(
-    { grouping_type: `BENCHMARK_${measure}` },
-    slot(name, {}, measure === 'TIME' ? { exercise_type: 'UNTIL_FAILURE', sets: [{}] } : {}),
-  );
+/** Sixty seconds for as many reps as she can, as long as she can hold on, or a weight for ten reps. */
+export const benchmark = (measure: 'TIME' | 'REPS' | 'WEIGHT', name = 'A') => {
+  const info = { grouping_type: `BENCHMARK_${measure}` };
+  if (measure !== 'TIME') return group(info, slot(name, measure === 'REPS' ? { time: 60 } : {}));
+  return group(info, slot(name, {}, { exercise_type: 'UNTIL_FAILURE', sets: [{}] }));
+};
 
 export const repMax = (reps: number[], rest = 0) =>
   group(

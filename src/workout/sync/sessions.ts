@@ -34,18 +34,24 @@ export const startWorkoutSession =
     return sessionId;
   };
 
+/** The session of a workout that is under way, also when nobody has begun one for it. */
+export const sessionOfWorkout =
+  (workout: Omit<WorkoutSession, 'sessionId'>) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const sessionId = offlineSession(getState(), workout.workoutId);
+    if (sessionId !== getState().offlineData.workoutSession.running?.sessionId) {
+      dispatch(workoutSessionFound({ ...workout, sessionId }, false));
+    }
+    return sessionId;
+  };
+
 /** The session of what she logs now. */
 export const sessionOfLog =
   ({ sessionId, ...record }: ExerciseLogRecord & { workoutId: WorkoutSession['workoutId'] }) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
-    if (sessionId) return sessionId;
     const { workoutId } = record;
-    const session = offlineSession(getState(), workoutId);
-    if (session !== getState().offlineData.workoutSession.running?.sessionId) {
-      const workoutName = nameOfWorkout(getState(), record);
-      dispatch(workoutSessionFound({ sessionId: session, workoutId, workoutName }, false));
-    }
-    return session;
+    const workoutName = nameOfWorkout(getState(), record);
+    return sessionId || dispatch(sessionOfWorkout({ workoutId, workoutName }));
   };
 
 /** A workout that was never saved on the device has its name among the facts for analytics. */

@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { GuideText } from '@/constants/texts';
+import { Styles } from '@/design/styles';
+import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
+import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
+import { between, CARD_HEIGHT, SIDE } from './upNextGeometry';
+import { dragOf, useCardPlace, useFade, useLying } from './useCardPlace';
+
+type CardFrameProps = {
+  testID?: string;
+  /** What stands under "Up Next" before the strip grows into the card. */
+  strip?: ReactNode;
+  /** Lies over both. */
+  overlay?: ReactNode;
+  /** A finger on the card scrolls what is on it, and leaves the deck where it is. */
+  isScrolled?: boolean;
+  /** Buttons below the card. */
+  footer?: ReactNode;
+  children: ReactNode;
+};
+
+/** The white card, wherever it lies in the deck. */
+export function CardFrame({
+  testID,
+  strip,
+  overlay,
+  isScrolled = false,
+  footer,
+  children,
+}: CardFrameProps) {
+  const { slot, pan } = useCardPlace();
+  const isCurrent = slot === 'current';
+  const lying = useLying();
+  const content = useFade('content');
+  const fading = useFade('strip');
+
+  const card = (
+    <Animated.View
+      testID={isCurrent ? testID : undefined}
+      aria-hidden={!isCurrent}
+      pointerEvents={isCurrent ? 'auto' : 'none'}
+      style={[styles.place, lying]}
+    >
+      <View style={styles.card}>
+        <Animated.View style={[styles.content, content]}>{children}</Animated.View>
+        {slot === 'upNext' && (
+          <Animated.View style={[styles.strip, fading]}>
+            <UpNextLabel />
+            {strip}
+          </Animated.View>
+        )}
+        {overlay}
+      </View>
+      {isCurrent && footer && <CardFooter>{footer}</CardFooter>}
+    </Animated.View>
+  );
+  return isScrolled ? card : <GestureDetector gesture={pan}>{card}</GestureDetector>;
+}
+
+/** It goes as soon as the card leaves its place. */
+function CardFooter({ children }: { children: ReactNode }) {
+  const { position, rest } = useCardPlace();
+  const fading = useAnimatedStyle(() => ({
+    opacity: between(dragOf(position.get(), rest), [-60, 0], [0, 1]),
+  }));
+  return <Animated.View style={[styles.footer, fading]}>{children}</Animated.View>;
+}
+
+export const UpNextLabel = () => (
+  <AppText
+    text={GuideText.UP_NEXT}
+    fontSize={FONT_SIZE.Xs}
+    weight={WEIGHT.SemiBold}
+    color={GraysColour.OriginalGray}
+  />
+);
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 0, left: SIDE, right: SIDE, ...Styles.shadowBlackDark },
+  card: { flex: 1, overflow: 'hidden', borderRadius: 16, backgroundColor: PrimaryColour.White },
+  content: { height: CARD_HEIGHT },
+  strip: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    paddingHorizontal: SPACING.Xs,
+    paddingTop: SPACING.Xxs,
+  },
+  footer: {
+    position: 'absolute',
+    top: CARD_HEIGHT + SPACING.Xs,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+  },
+});

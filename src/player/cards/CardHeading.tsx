@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { PlayerText } from '@/constants/texts';
+import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
+import { Touchable } from '@/design/Touchable';
+import { AppText, FONT_SIZE, WEIGHT, ZaravovadiText } from '@/design/text';
+import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
+import type { Progress } from '../rules/DeckModel';
+import { ProgressIndicator } from './ProgressIndicator';
+import { useTestIDs } from './useCardPlace';
+
+type CardHeadingProps = {
+  name: string;
+  /** As "3 SETS | 12 REPS". */
+  summary: string;
+  progress: Progress | null;
+  roundTestID?: string;
+  /** Without it the player can't be minimised here. */
+  onMinimise?: () => void;
+};
+
+/** The top of a card that belongs to an exercise. */
+export function CardHeading({
+  name,
+  summary,
+  progress,
+  roundTestID,
+  onMinimise,
+}: CardHeadingProps) {
+  const nameFor = useTestIDs();
+  return (
+    <View style={styles.heading}>
+      {onMinimise && (
+        <Touchable
+          testID={nameFor('minimizeWIP')}
+          aria-label={PlayerText.MINIMISE}
+          hitSlop={10}
+          onPress={onMinimise}
+          style={styles.minimise}
+        >
+          <SvgIcons
+            type={ICON_TYPE.WorkoutFlow}
+            size={ICON_SIZE.R}
+            fill={PrimaryColour.FireOrange}
+          />
+        </Touchable>
+      )}
+      <ZaravovadiText
+        text={name}
+        fontSize={FONT_SIZE.H3}
+        textAlign="center"
+        uppercase
+        numberOfLines={2}
+        accessibilityRole="header"
+        style={styles.name}
+      />
+      <AppText
+        text={summary}
+        fontSize={FONT_SIZE.Xs}
+        weight={WEIGHT.Bold}
+        color={GraysColour.OriginalGray}
+        textAlign="center"
+      />
+      <ProgressIndicator progress={progress} roundTestID={roundTestID} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { paddingTop: SPACING.Xs, gap: SPACING.Xxxs, alignItems: 'center' },
+  minimise: { position: 'absolute', top: SPACING.Xxs, left: SPACING.Xxs, zIndex: 1 },
+  // Beside the button.
+  name: { marginHorizontal: SPACING.Xl },
+});

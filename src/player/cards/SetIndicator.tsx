@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { PlayerText } from '@/constants/texts';
+import { AppText, FONT_SIZE, LETTER_SPACING, WEIGHT } from '@/design/text';
+import { GraysColour, PrimaryColour, SecondaryColour } from '@/design/theme';
+
+type SetIndicatorProps = {
+  count: number;
+  /** The set in progress, from 0. */
+  active: number;
+};
+
+/** The sets of an exercise in a row: those that are done, the one in progress, and those to come. */
+export const SetIndicator = ({ count, active }: SetIndicatorProps) => (
+  <View style={styles.row} aria-label={PlayerText.setOf(Math.min(active + 1, count), count)}>
+    <IndicatorLabel text={PlayerText.SET} />
+    {Array.from({ length: count }, (_, set) => (
+      <IndicatorCell
+        // biome-ignore lint/suspicious/noArrayIndexKey: a set is its place.
+        key={set}
+        number={set + 1}
+        isDone={set < active}
+        isRinged={set <= active}
+      />
+    ))}
+  </View>
+);
+
+/** The round of a group. */
+export const RoundIndicator = ({ round, testID }: { round: number; testID?: string }) => (
+  <View style={styles.row} testID={testID}>
+    <IndicatorLabel text={PlayerText.ROUND} />
+    <IndicatorCell number={round + 1} isDone isRinged />
+  </View>
+);
+
+const IndicatorLabel = ({ text }: { text: string }) => (
+  <AppText
+    text={text}
+    fontSize={FONT_SIZE.S}
+    weight={WEIGHT.SemiBold}
+    letterSpacing={LETTER_SPACING.Low}
+    color={GraysColour.OriginalGray}
+  />
+);
+
+type CellProps = { number: number; isDone: boolean; isRinged: boolean };
+
+const IndicatorCell = ({ number, isDone, isRinged }: CellProps) => (
+  <View style={[styles.cell, isRinged && styles.ringed, isDone && styles.done]}>
+    <AppText
+      text={number}
+      fontSize={FONT_SIZE.S}
+      weight={WEIGHT.SemiBold}
+      color={isDone ? PrimaryColour.White : GraysColour.OriginalGray}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  cell: {
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    borderWidth: 1.5,
+    borderColor: GraysColour.GrayMedium,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  ringed: { borderColor: SecondaryColour.Turquoise },
+  done: { backgroundColor: SecondaryColour.Turquoise },
+});

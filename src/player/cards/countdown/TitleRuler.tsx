@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { DeviceHeight } from '@/constants/appConstants';
+import { FACE } from '@/design/text/typeScale';
+import { TextRuler } from '@/platform/TextRuler';
+
+export const TITLE_FACE = FACE.Bold;
+const LARGEST = 75;
+const STEP = 0.75;
+const HIGHEST = 0.3 * DeviceHeight;
+
+/** How large a title is drawn, and how wide its longest line is then. */
+export type TitleFit = { size: number; width: number };
+
+type TitleRulerProps = { text: string; width: number; onFit: (fit: TitleFit) => void };
+
+/** Finds the largest letters in which a title has room, without breaking a word. Use its text as its `key`. */
+export function TitleRuler({ text, width, onFit }: TitleRulerProps) {
+  const [size, setSize] = useState(LARGEST);
+  const [wordFits, setWordFits] = useState<number>();
+  const longest = text.split(/\s+/).reduce((a, b) => (b.length > a.length ? b : a));
+  const face = { fontFamily: TITLE_FACE, fontSize: size };
+  const shrink = () => setSize(Math.floor(size * STEP));
+
+  return wordFits === size ? (
+    <TextRuler
+      text={text}
+      face={face}
+      width={width}
+      onMeasure={(box) =>
+        box.height <= HIGHEST ? onFit({ size, width: Math.ceil(box.width) }) : shrink()
+      }
+    />
+  ) : (
+    <TextRuler
+      text={longest}
+      face={face}
+      width={width}
+      onMeasure={({ lines }) => (lines > 1 ? shrink() : setWordFits(size))}
+    />
+  );
+}

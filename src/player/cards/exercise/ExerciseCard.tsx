@@ -1,0 +1,120 @@
+import { memo } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { ButtonText, WorkoutsText } from '@/constants/texts';
+import { ButtonHollow } from '@/design/buttons';
+import { Incline, Pace } from '@/design/legacy';
+import { Touchable } from '@/design/Touchable';
+import { AppText, FONT_SIZE, H3, WEIGHT, ZaravovadiText } from '@/design/text';
+import { GraysColour, SPACING } from '@/design/theme';
+import type { ExerciseCardModel } from '../../rules/DeckModel';
+import { usePlayer } from '../../usePlayer';
+import { CardFrame } from '../CardFrame';
+import { CardHeading } from '../CardHeading';
+import { CardSwapExerciseIcon, CardWeightTrackerIcon } from '../cardIcons';
+import { ExercisePicture } from '../ExercisePicture';
+import { useCardPlace, useFade, useTestIDs } from '../useCardPlace';
+import { ExerciseCardControls } from './ExerciseCardControls';
+
+/** One exercise: the one that she does, the one before, or the next. */
+export const ExerciseCard = memo(function ExerciseCard({ card }: { card: ExerciseCardModel }) {
+  const player = usePlayer();
+  const isCurrent = useCardPlace().slot === 'current';
+  const nameFor = useTestIDs();
+  const controls = useFade('controls');
+  const { exercise, media, controls: buttons } = card;
+
+  return (
+    <CardFrame strip={<ExerciseStrip card={card} />}>
+      <CardHeading
+        name={exercise.name ?? ''}
+        summary={card.summary}
+        progress={card.progress}
+        roundTestID={nameFor(card.roundTestID)}
+        onMinimise={card.canMinimise ? player.minimise : undefined}
+      />
+      <Touchable
+        testID={nameFor(card.testID)}
+        aria-label={WorkoutsText.HOW_TO}
+        activeOpacity={0.9}
+        onPress={() => player.open('method')}
+        style={styles.media}
+      >
+        <ExercisePicture media={media} isPlaying={isCurrent} isMirrored={card.isMirrored} />
+      </Touchable>
+      <Animated.View style={controls}>
+        {card.toBeat && (
+          <View style={styles.toBeat}>
+            <AppText text={WorkoutsText.TO_BEAT} fontSize={FONT_SIZE.S} underline />
+            <H3 text={card.toBeat} />
+          </View>
+        )}
+        <View style={styles.icons}>
+          {card.incline !== null && <Incline incline={card.incline} />}
+          <CardSwapExerciseIcon
+            show={card.canSwap}
+            testID={nameFor('swapExerciseBtn')}
+            onPress={() => player.open('swap')}
+          />
+          {card.rpe !== null && <Pace pace={card.rpe} onPress={() => player.open('rpe')} />}
+          <CardWeightTrackerIcon
+            show={card.canLog}
+            isUsingSavedWorkouts={card.isOffline}
+            testID={nameFor('weightTrackerBtn')}
+            onPress={() => player.open('weightTracker')}
+          />
+        </View>
+        {card.startsFromRest ? (
+          <ButtonHollow
+            label={ButtonText.START_EXERCISE}
+            onPress={player.startFromRest}
+            style={styles.start}
+          />
+        ) : (
+          buttons && <ExerciseCardControls controls={buttons} />
+        )}
+      </Animated.View>
+    </CardFrame>
+  );
+});
+
+/** What is said of the next exercise while the current one is on. */
+const ExerciseStrip = ({ card }: { card: ExerciseCardModel }) => (
+  <View style={styles.strip}>
+    <Image
+      source={{ uri: card.media.thumbnail }}
+      style={[styles.thumbnail, card.isMirrored && styles.mirrored]}
+    />
+    <View style={styles.stripText}>
+      <AppText
+        text={card.upNextSummary}
+        fontSize={FONT_SIZE.Xs}
+        weight={WEIGHT.SemiBold}
+        color={GraysColour.OriginalGray}
+      />
+      <ZaravovadiText
+        text={card.exercise.name}
+        fontSize={FONT_SIZE.L}
+        uppercase
+        numberOfLines={2}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  media: { flex: 1, marginTop: SPACING.Xxs, marginHorizontal: SPACING.Xs },
+  toBeat: { alignItems: 'center', marginTop: SPACING.Xxxs },
+  icons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.M,
+    marginTop: SPACING.Xxs,
+  },
+  start: { alignSelf: 'center', marginVertical: SPACING.S },
+  strip: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxs, marginTop: 6 },
+  thumbnail: { width: 56, height: 56, borderRadius: 10 },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  stripText: { flex: 1 },
+});

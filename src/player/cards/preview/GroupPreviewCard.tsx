@@ -1,0 +1,106 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ListItem } from '@/components/rows/ListItem';
+import { ButtonText, PlayerText } from '@/constants/texts';
+import { BUTTON_SIZE, BUTTON_TYPE, Button, ButtonHollow } from '@/design/buttons';
+import { AppText, FONT_SIZE, WEIGHT, ZaravovadiText } from '@/design/text';
+import { GraysColour, SPACING } from '@/design/theme';
+import type { PreviewCardModel } from '../../rules/DeckModel';
+import { usePlayer } from '../../usePlayer';
+import { CardFrame } from '../CardFrame';
+import { useTestIDs } from '../useCardPlace';
+
+/** Introduces a group before it starts, and shows the rest between two circuits. */
+export function GroupPreviewCard({ card }: { card: PreviewCardModel }) {
+  const player = usePlayer();
+  const nameFor = useTestIDs();
+  const start = () => player.forward();
+
+  return (
+    <CardFrame
+      testID={card.testID}
+      isScrolled
+      strip={
+        <ZaravovadiText text={card.title} fontSize={FONT_SIZE.H3} uppercase numberOfLines={2} />
+      }
+      footer={
+        card.skipLabel && (
+          <Button
+            testID={nameFor('skipOptionalGroupBtn')}
+            label={card.skipLabel}
+            type={BUTTON_TYPE.Secondary}
+            onPress={player.skipOptionalGroup}
+            hPadding
+          />
+        )
+      }
+    >
+      <View style={styles.texts}>
+        <ZaravovadiText text={card.title} fontSize={FONT_SIZE.H2} uppercase textAlign="center" />
+        {card.metadata && (
+          <AppText
+            text={card.metadata}
+            fontSize={FONT_SIZE.S}
+            weight={WEIGHT.SemiBold}
+            color={GraysColour.OriginalGray}
+            textAlign="center"
+          />
+        )}
+        <AppText text={card.description} textAlign="center" />
+        {card.isOptional && (
+          <>
+            <Button
+              testID={nameFor('startPreviewGroupBtn')}
+              label={card.startLabel}
+              size={BUTTON_SIZE.Large}
+              onPress={start}
+              style={styles.start}
+            />
+            <View style={styles.divider}>
+              <View style={styles.line} />
+              <AppText text={PlayerText.PREVIEW} color={GraysColour.OriginalGray} />
+              <View style={styles.line} />
+            </View>
+          </>
+        )}
+      </View>
+      <ScrollView bounces={false} style={styles.list}>
+        {card.group.exercises.map((slot) => (
+          <ListItem
+            key={slot.id}
+            itemTitle={slot.exercise.name}
+            itemImage={slot.exercise.thumbnail}
+          />
+        ))}
+      </ScrollView>
+      {!card.isOptional && (
+        <View style={styles.buttons}>
+          {card.canGoBack && (
+            <ButtonHollow
+              label={ButtonText.GO_BACK}
+              size={BUTTON_SIZE.Large}
+              onPress={player.leavePreview}
+              style={styles.button}
+            />
+          )}
+          <Button
+            testID={nameFor('startCircuitGroupBtn')}
+            label={card.startLabel}
+            size={BUTTON_SIZE.Large}
+            onPress={start}
+            style={styles.button}
+          />
+        </View>
+      )}
+    </CardFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { gap: SPACING.Xxxs, padding: SPACING.S, paddingBottom: SPACING.Xxs },
+  start: { marginTop: SPACING.Xxs },
+  divider: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxs },
+  line: { flex: 1, height: 1, backgroundColor: GraysColour.LighterGray },
+  list: { flex: 1 },
+  buttons: { flexDirection: 'row', gap: SPACING.Xxs, padding: SPACING.Xs },
+  button: { flex: 1 },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { DeviceHeight } from '@/constants/appConstants';
+import { FACE } from '@/design/text/typeScale';
+import { PrimaryColour } from '@/design/theme';
+import type { RestCardModel } from '../../rules/DeckModel';
+import { useShownSeconds } from '../../usePlayer';
+import { between, CARD_WIDTH } from '../upNextGeometry';
+import { dragOf, useCardPlace } from '../useCardPlace';
+import { RING, restText } from './restText';
+
+const SMALL = 50;
+const LEFT = 16;
+const TOP = 36;
+
+type GrowingRingProps = {
+  card: RestCardModel;
+  /** Where it lies on the full card. */
+  fullTop: number;
+};
+
+/** The ring of the next rest: small on the strip, it grows into that of the card. */
+export function GrowingRing({ card: { timing, digits: kind }, fullTop }: GrowingRingProps) {
+  const { position, rest } = useCardPlace();
+  const left = useShownSeconds(timing);
+
+  const ring = useAnimatedStyle(() => {
+    const drag = dragOf(position.get(), rest);
+    const follow = (full: number, small: number) =>
+      between(drag, [-DeviceHeight, 0], [full, small]);
+    const size = follow(RING, SMALL);
+    return {
+      width: size,
+      height: size,
+      borderRadius: size / 2,
+      borderWidth: follow(10, 5),
+      top: follow(fullTop, TOP),
+      left: follow((CARD_WIDTH - RING) / 2, LEFT),
+    };
+  });
+  const digits = useAnimatedStyle(() => ({
+    fontSize: between(dragOf(position.get(), rest), [-DeviceHeight, 0], [49, 12]),
+  }));
+
+  return (
+    <Animated.View style={[styles.ring, ring]}>
+      <Animated.Text style={[styles.digits, digits]}>{restText(kind, left)}</Animated.Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderColor: PrimaryColour.ActiveBlue,
+  },
+  digits: { fontFamily: FACE.Bold, color: PrimaryColour.Midnight },
+});

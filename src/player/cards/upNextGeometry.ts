@@ -1,0 +1,77 @@
+import { DeviceHeight, DeviceWidth } from '@/constants/appConstants';
+import { cardHeight } from '@/helpers/cardHeight';
+import { em } from '@/helpers/em';
+
+// Where the cards of a deck lie while it is dragged. `drag` is in points: 0 at rest, negative upwards, and one
+// height of the device at most. The strip at the foot grows into the card in the middle on the way.
+
+/** Where a card lies: above, in the middle, or as a strip at the foot. */
+export type Slot = 'previous' | 'current' | 'upNext';
+
+const H = DeviceHeight;
+export const CARD_HEIGHT = cardHeight();
+/** Left and right of a card. */
+export const SIDE = 10;
+export const CARD_WIDTH = DeviceWidth - 2 * SIDE;
+/** The strip begins so far below the edge when it is new, and rises to its place. */
+export const ENTRANCE = H / 8;
+/** A part of the strip lies under the edge. */
+const HIDDEN = 20;
+const STRIP_HEIGHT = H / 8 + HIDDEN;
+/** By here the strip has reached its full height. */
+const GROWN = -H / 1.7;
+const GAP = em(0.5);
+
+/** The value at a point: straight from one to the next, and held at the ends. The points rise. */
+export function between(at: number, points: readonly number[], values: readonly number[]) {
+  'worklet';
+  const last = points.length - 1;
+  let next = 1;
+  while (next < last && at > (points[next] as number)) next += 1;
+  const [from, to] = [points[next - 1] as number, points[next] as number];
+  const [first, second] = [values[next - 1] as number, values[next] as number];
+  const share = Math.min(1, Math.max(0, (at - from) / (to - from)));
+  return first + share * (second - first);
+}
+
+export type DeckSize = {
+  height: number;
+  /** Of the card in the middle. */
+  top: number;
+};
+
+export function cardAt(
+  slot: Slot,
+  drag: number,
+  { height, top }: DeckSize,
+  { isShown = true, entrance = 0 } = {},
+) {
+  'worklet';
+  if (slot === 'current') return { top: top + drag, height: CARD_HEIGHT };
+  if (slot === 'previous') {
+    const above = -CARD_HEIGHT - GAP;
+    return {
+      top: between(drag, [-H, 0, H], [above - H, above, top]),
+      height: CARD_HEIGHT,
+    };
+  }
+  const bottom = isShown ? -HIDDEN : -STRIP_HEIGHT;
+  const ownHeight = between(drag, [GROWN, 0], [CARD_HEIGHT, STRIP_HEIGHT]);
+  const rise = between(drag, [-H, GROWN, 0, H], [top + CARD_HEIGHT - height, 0, 0, H]);
+  const ownBottom = between(drag, [GROWN, 0], [0, bottom]);
+  return { top: height - ownBottom - ownHeight + rise + entrance, height: ownHeight };
+}
+
+/** What fades in or out with the drag. */
+export const FADES = {
+  /** "Up Next" and what stands beside it. */
+  strip: { from: -H / 4, to: 0, first: 0, last: 1 },
+  content: { from: -H / 2, to: 0, first: 1, last: 0 },
+  controls: { from: -H, to: -H / 2, first: 1, last: 0 },
+} as const;
+
+export function fadeAt(part: keyof typeof FADES, drag: number) {
+  'worklet';
+  const { from, to, first, last } = FADES[part];
+  return between(drag, [from, to], [first, last]);
+}
