@@ -106,7 +106,7 @@ export function fromSnapshot(
     position: rest ? placeInRest(view, index) : neighbours(view, index),
     rest,
     group: null,
-    setClock: isBenchmark(slot) ? { ran: (snapshot.timerTime ?? 0) * 1000, since: null } : atZero,
+    setClock: isBenchmark(slot) ? { ran: timerOf(snapshot), since: null } : atZero,
     logs,
   };
 
@@ -126,6 +126,8 @@ export function fromSnapshot(
   }
   return { ...resumed, ...groupOfSnapshot(view, slot, snapshot, resumed, now) };
 }
+
+const timerOf = ({ timerTime = 0 }: WorkoutInProgressSnapshot) => timerTime * 1000;
 
 /** Of stretches that she had chosen nothing comes back: she is at the last exercise that she has done. */
 function placeOf(view: PlayerView, { currentWorkoutExerciseId: id }: WorkoutInProgressSnapshot) {
@@ -191,10 +193,7 @@ function groupOfSnapshot(
 ): Partial<Resumed> {
   const left = snapshot.timeRemainingForExerciseGroup ?? 0;
   const group = groupWithClock(view, slot, (seconds) =>
-    runningFrom(
-      now,
-      seconds ? Math.max(0, seconds - left) * 1000 : (snapshot.timerTime ?? 0) * 1000,
-    ),
+    runningFrom(now, seconds ? Math.max(0, seconds - left) * 1000 : timerOf(snapshot)),
   );
   if (group?.kind === 'forTime') return logs.forTime[groupKey(slot)] ? {} : { group };
   if (group?.kind === 'circuit' && left === 0) {
