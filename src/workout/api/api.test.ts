@@ -1,7 +1,7 @@
 import { saveCognitoToken } from '@/services/api/tokens';
 import { store } from '@/store/store';
 import type { WorkoutCompletionFlow } from '../enums';
-import { fakeDate } from '../sync/stories/fakeDate';
+import { fakeClock } from '../sync/stories/clock';
 import { Server } from '../sync/stories/Server';
 import { OTHER } from '../sync/stories/tellStory';
 import type { Workout } from '../types';
@@ -14,7 +14,7 @@ let server: Server;
 const { dispatch, getState } = store;
 
 beforeEach(async () => {
-  fakeDate('2025-03-03T18:00Z');
+  fakeClock('2025-03-03T18:00Z');
   server = new Server();
   await saveCognitoToken(OTHER.token);
 });

@@ -1,17 +1,9 @@
-import { addSeconds } from 'date-fns/addSeconds';
-import { formatISO } from 'date-fns/formatISO';
-import { api } from '@/services/api/clients';
-import { path } from '@/services/api/path';
-import {
-  type CircuitExerciseEntry,
-  type CircuitWorkoutRecord,
-  circuitWorkoutCompletedOffline,
-  offlineCircuitWorkoutSynced,
-} from '@/store/offlineData/completedCircuits';
+import { circuitWorkoutCompletedOffline } from '@/store/offlineData/completedCircuits';
 import type { AppDispatch, RootState } from '@/store/store';
-import { isPage } from '../api/isPage';
 import { completeWorkout } from '../state/workoutLogs';
-import { inTurn, type Turn } from './inTurn';
+import { sendAgainLater } from '.';
+import { inTurn } from './inTurn';
+import { sendCircuits } from './sendCircuits';
 
 /** Ends the circuit workout that runs. What was done in it is sent now, or when there is a connection. */
 export const circuitWorkoutComplete =
@@ -23,69 +15,5 @@ export const circuitWorkoutComplete =
     if (isOffline || workoutData.workoutId === undefined) return;
     dispatch(completeWorkout({ workoutId: workoutData.workoutId }));
     await inTurn({ dispatch, getState }, (turn) => sendCircuits(turn, workoutData.workoutId));
+    if (getState().offlineData.circuitGuideCompletedOffline.length > 0) sendAgainLater();
   };
-
-/** Sends what waits of a circuit workout. One leaves the queue when all of it has arrived. */
-export async function sendCircuits(turn: Turn, workoutId: CircuitWorkoutRecord['workoutId']) {
-  for (const workout of turn.getState().offlineData.circuitGuideCompletedOffline) {
-    if (workout.workoutId !== workoutId) continue;
-    if (await saveCircuitExerciseData(turn, workout)) {
-      turn.dispatch(offlineCircuitWorkoutSynced(workout.uniqueId));
-    }
-  }
-}
-
-type Upload = { exercise: number; created_at: string };
-
-/** Tells whether the server has all sets of the workout now. */
-async function saveCircuitExerciseData({ checkMember }: Turn, workout: CircuitWorkoutRecord) {
-  const { workoutId = '' } = workout;
-  // The server adds an upload each time it comes, and the answer to the first one may have been lost.
-  const [, response] = await api.fetch<Upload[] | null>(
-    path`/workouts/${workoutId}/user_exercise_data/`,
-  );
-  if (!Array.isArray(response?.data)) return false;
-  checkMember();
-  const known = new Set(response.data.map(keyOf));
-  const results = await Promise.all(
-    uploadsOf(workout)
-      .filter((upload) => !known.has(keyOf(upload)))
-      .map(({ exercise, ...upload }) =>
-        api.fetch(path`/exercises/${exercise}/user-data/`, {
-          method: 'post',
-          payload: { workout: workoutId, ...upload },
-        }),
-      ),
-  );
-  return results.every(([, answer]) => answer && !isPage(answer));
-}
-
-const keyOf = ({ exercise, created_at }: Upload) => `${exercise} ${Date.parse(created_at)}`;
-
-/** Each upload has a second of its own, by which it is recognised. */
-const uploadsOf = ({
-  exerciseData = {},
-  completedAt = new Date().toISOString(),
-}: CircuitWorkoutRecord) =>
-  Object.entries(exerciseData)
-    .flatMap(([circuit, { groupSetData }]) =>
-      Object.values(groupSetData)
-        .flat()
-        .map((entry) => ({ circuit, entry })),
-    )
-    .map(({ circuit, entry }, place) => ({
-      exercise: entry.exerciseId,
-      sets: setsOf(entry),
-      exercise_group: circuit,
-      exercise_type: null,
-      created_at: formatISO(addSeconds(completedAt, place)),
-      is_part_of_circuit: true,
-    }));
-
-/** The planned set, once for each time it was done. */
-const setsOf = ({ sets, count }: CircuitExerciseEntry) =>
-  Array.from({ length: Math.max(0, count) }, (_, place) => ({
-    ...sets?.[0],
-    time: 0,
-    ...(count > 1 && { order: place + 1 }),
-  }));

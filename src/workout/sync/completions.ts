@@ -4,7 +4,7 @@ import { Analytics } from '@/services/analytics/Analytics';
 import { completeOfflineSession } from '@/store/offlineData/savedSessions';
 import type { AppDispatch, RootState } from '@/store/store';
 import type { CompletedUserWorkout } from '../api/completeUserWorkout';
-import { checkCompletedWorkoutsOffline } from '.';
+import { checkCompletedWorkoutsOffline, sendAgainLater } from '.';
 import { answerTo, awaited } from './answers';
 import { inTurn } from './inTurn';
 import { leadToNextProgram, sendWorkout } from './sendWorkout';
@@ -34,7 +34,7 @@ export const finishWorkout =
     }
 
     const sending = inTurn({ dispatch, getState }, (turn) => sendWorkout(turn, workout.workoutId));
-    sending.then(sendOthers);
+    sending.then((errors) => (errors?.length ? sendAgainLater() : sendOthers()));
     const answer = answerTo(awaited.completions, completionId, sending);
     const inTime = await within(LONGEST_WAIT, answer);
     awaited.completions.delete(completionId);

@@ -1,25 +1,13 @@
-import { groupInOrder } from '@/helpers/lists';
-import {
-  clearOfflineExerciseNotesAndSets,
-  type ExerciseLogRecord,
-  type QueuedExerciseLog,
-  saveOfflineNotesAndSets,
-  workoutOf,
-} from '@/store/offlineData/exerciseLog';
-import { workoutSessionMoved } from '@/store/offlineData/workoutSession';
+import { type ExerciseLogRecord, saveOfflineNotesAndSets } from '@/store/offlineData/exerciseLog';
 import type { AppDispatch, RootState } from '@/store/store';
-import {
-  createWeightTrackerSession,
-  type SavedExercise,
-  saveExerciseData,
-} from '../api/weightTracker';
+import type { SavedExercise } from '../api/weightTracker';
 import { withWeightUnit } from '../state/weightUnit';
 import { saveWorkoutData } from '../state/workoutLogs';
+import { sendAgainLater } from '.';
 import { answerTo, awaited } from './answers';
-import { inTurn, type Turn } from './inTurn';
-import { newestLogs, noteForServer, setsForServer } from './newestLogs';
-import { nameOfWorkout, sessionOfLog } from './sessions';
-import { settleSession } from './settleSession';
+import { inTurn } from './inTurn';
+import { sendExerciseLogs } from './sendExerciseLogs';
+import { sessionOfLog } from './sessions';
 
 type LoggedExercise = ExerciseLogRecord & { workoutId: number | string };
 
@@ -45,8 +33,9 @@ export const remoteSyncWorkoutDataForExercise =
       sendExerciseLogs(turn, (other) => other.sessionId === queued.sessionId),
     );
     const saving = answerTo(awaited.logs, queued.recordId, sending);
-    saving.then(() => {
+    saving.then((saved) => {
       awaited.logs.delete(queued.recordId);
+      if (!saved) sendAgainLater();
       onSaved?.(saving);
     });
   };
@@ -59,53 +48,3 @@ const queueLog = (record: LoggedExercise) => (dispatch: AppDispatch, getState: (
       sessionId: dispatch(sessionOfLog(record)),
     }),
   ).payload;
-
-/** Sends what waits, each exercise to the session in which it was done. */
-export async function sendExerciseLogs(
-  turn: Turn,
-  isWanted: (record: QueuedExerciseLog) => boolean,
-) {
-  const waiting = turn.getState().offlineData.savedNotesAndSetsOffline.filter(isWanted);
-  for (const records of groupInOrder(waiting, ({ sessionId }) => sessionId).values()) {
-    const [first] = records;
-    const sessionId = first && (await openSession(turn, first));
-    if (!sessionId) continue;
-    await Promise.all(
-      newestLogs(records).map(async ({ newest, recordIds }) => {
-        turn.checkMember();
-        const exercise = await getSyncRequest({ ...newest, sessionId });
-        if (!exercise) return;
-        const workoutId = workoutOf(newest);
-        turn.dispatch(clearOfflineExerciseNotesAndSets({ ...newest, workoutId, recordIds }));
-        for (const id of recordIds) awaited.logs.get(id)?.(exercise);
-      }),
-    );
-  }
-}
-
-/** Sees to it that the server knows the session of a record. Gives its id there; null when that fails. */
-async function openSession(turn: Turn, record: QueuedExerciseLog) {
-  const { running } = turn.getState().offlineData.workoutSession;
-  if (running && running.sessionId === record.sessionId) {
-    return (await settleSession(turn)) ? running.sessionId : null;
-  }
-  turn.dispatch(workoutSessionMoved());
-  turn.checkMember();
-  return createWeightTrackerSession({
-    workoutId: workoutOf(record) ?? '',
-    workoutName: nameOfWorkout(turn.getState(), record),
-    sessionId: record.sessionId,
-  });
-}
-
-/** Sends one exercise; null when that fails. */
-const getSyncRequest = (record: ExerciseLogRecord) =>
-  saveExerciseData({
-    sessionId: record.sessionId,
-    exerciseId: `exercise::${record.exerciseId}`,
-    exerciseName: record.exerciseName,
-    exerciseIndex: record.exerciseIndex ?? 0,
-    sets: setsForServer(record.sets),
-    notes: noteForServer(record.notes),
-    trackingData: record.trackingData,
-  });

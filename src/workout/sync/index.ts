@@ -17,9 +17,7 @@ export const checkCompletedWorkoutsOffline =
 export const syncOfflineNotesAndSets = () => checkCompletedWorkoutsOffline();
 
 let sending: Promise<void> | undefined;
-let timer: ReturnType<typeof setTimeout>;
 
-/** What is left is tried again after the pause, then less and less often. */
 const sendWaiting = (pause: number) => async (dispatch: AppDispatch, getState: () => RootState) => {
   const { general, offlineData } = getState();
   const isWaiting = () => waitingWorkouts(getState()).size > 0;
@@ -30,8 +28,14 @@ const sendWaiting = (pause: number) => async (dispatch: AppDispatch, getState: (
     sending = undefined;
   });
   await sending;
+  if (isWaiting()) sendAgainLater(pause);
+};
+
+let timer: ReturnType<typeof setTimeout>;
+
+/** After a failure. What the server still does not take is tried less and less often. */
+export function sendAgainLater(pause = ONE_MINUTE) {
   clearTimeout(timer);
-  if (!isWaiting()) return;
   const sendAgain = () => appState().dispatch(sendWaiting(Math.min(2 * pause, ONE_HOUR)));
   timer = setTimeout(sendAgain, pause);
-};
+}

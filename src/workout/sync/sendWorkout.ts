@@ -17,10 +17,10 @@ import type { AppDispatch } from '@/store/store';
 import { type CompletedUserWorkout, completeUserWorkout } from '../api/completeUserWorkout';
 import { getNextGuideData } from '../api/nextGuide';
 import { awaited } from './answers';
-import { sendCircuits } from './circuits';
-import { sendExerciseLogs } from './exerciseLog';
 import type { Turn } from './inTurn';
 import { isRefusal } from './isRefusal';
+import { sendCircuits } from './sendCircuits';
+import { sendExerciseLogs } from './sendExerciseLogs';
 import { completeUnplannedOnce } from './unplannedCompletion';
 
 type WorkoutId = number | string;

@@ -6,115 +6,70 @@ import { updateCircuitExLog } from '../state/circuitInProgress';
 import { onCircuitCompleted } from '../state/onCircuitCompleted';
 import { aSlot } from '../testing/aSlot';
 import { circuitWorkoutComplete } from './circuits';
-import { finishWorkout } from './completions';
 import { remoteSyncWorkoutDataForExercise, saveOfflineSetsAndNotes } from './exerciseLog';
-import { fakeDate } from './stories/fakeDate';
-import { Phone } from './stories/Phone';
-import { Server } from './stories/Server';
+import { atTheGym, squats } from './stories/atTheGym';
 import { MEMBER, OTHER } from './stories/tellStory';
 
-let server: Server;
-let phone: Phone;
+let gym: Awaited<ReturnType<typeof atTheGym>>;
 
 beforeEach(async () => {
-  fakeDate('2025-03-03T18:00Z');
-  server = new Server();
-  phone = new Phone(server);
-  await phone.start();
-  await phone.signIn(MEMBER);
+  gym = await atTheGym();
 });
-afterEach(() => phone.end());
-
-/** What the weight tracker saves of a goblet squat: a weight and reps, as "10 x 8", and a note. */
-function squats(workoutId: number, set: string, note = '') {
-  const [weight, reps] = set.split(' x ');
-  return {
-    workoutId,
-    exerciseId: 102,
-    exerciseName: 'Goblet squat',
-    exerciseGroup: 'WORKOUT',
-    exerciseType: null,
-    workoutExerciseId: 1,
-    sets: [{ weight, reps: Number(reps) }],
-    notes: note ? [{ content: note }] : [],
-    setsMeta: { created_at: Date.now() },
-  };
-}
+afterEach(() => gym.phone.end());
 
 const minutesPass = (minutes: number) => jest.setSystemTime(Date.now() + minutes * 60_000);
 
-const finish = (workoutId: number, isOffline: boolean, userWorkoutId?: number) => {
-  const endDate = new Date().toISOString();
-  return phone.store.dispatch(finishWorkout({ workoutId, userWorkoutId, endDate }, isOffline));
-};
-
-/** What the server has of the squats: by session, the workout with its sets and note. */
-async function squatsOnServer(email = MEMBER.email) {
-  const { sessions } = await server.training(email);
-  return sessions.flatMap(({ workoutId, exercises }) =>
-    exercises
-      .filter(({ exerciseId }) => exerciseId === 'exercise::102')
-      .map(({ sets, notes }) =>
-        [workoutId, ...sets.map(({ weight, reps }) => `${weight} x ${reps}`), notes].join(' '),
-      ),
-  );
-}
-
-/** The requests for an address since the last call, by method. */
-const asked = (address: string) =>
-  server.requests
-    .splice(0)
-    .filter(({ path }) => path.includes(address))
-    .map(({ method, body }) => `${method} ${body}`);
-
 test('two workouts with the same exercise, done offline, reach the server each with its own sets', async () => {
-  phone.setConnection(false);
-  phone.store.dispatch(saveOfflineSetsAndNotes(squats(2001, '10 x 8')));
+  gym.phone.setConnection(false);
+  gym.phone.store.dispatch(saveOfflineSetsAndNotes(squats(2001, '10 x 8')));
   minutesPass(1);
-  phone.store.dispatch(saveOfflineSetsAndNotes(squats(2001, '10 x 8', 'Easy')));
-  finish(2001, true);
+  gym.phone.store.dispatch(saveOfflineSetsAndNotes(squats(2001, '10 x 8', 'Easy')));
+  gym.finish(2001, true);
   minutesPass(60);
-  phone.store.dispatch(saveOfflineSetsAndNotes(squats(2002, '20 x 5')));
-  finish(2002, true);
+  gym.phone.store.dispatch(saveOfflineSetsAndNotes(squats(2002, '20 x 5')));
+  gym.finish(2002, true);
 
-  await phone.restart();
-  phone.setConnection(true);
-  await server.settle();
-  expect(await squatsOnServer()).toEqual(['workout::2001 10 x 8 Easy', 'workout::2002 20 x 5 ']);
-  expect(phone.store.getState().offlineData).toMatchObject({
+  await gym.phone.restart();
+  gym.phone.setConnection(true);
+  await gym.server.settle();
+  expect(await gym.squatsOnServer()).toEqual([
+    'workout::2001 10 KG x 8 Easy',
+    'workout::2002 20 KG x 5',
+  ]);
+  expect(gym.phone.store.getState().offlineData).toMatchObject({
     savedNotesAndSetsOffline: [],
     savedSessions: {},
   });
 });
 
 test('logging out sends first what was trained without a connection', async () => {
-  phone.setConnection(false);
-  phone.store.dispatch(saveOfflineSetsAndNotes(squats(2001, '10 x 8')));
-  server.isReachable = true;
-  phone.store.dispatch(onAppConnectivityChange(true));
+  gym.phone.setConnection(false);
+  gym.phone.store.dispatch(saveOfflineSetsAndNotes(squats(2001, '10 x 8')));
+  gym.server.isReachable = true;
+  gym.phone.store.dispatch(onAppConnectivityChange(true));
 
   await logoutUser(true);
-  expect(await squatsOnServer()).toEqual(['workout::2001 10 x 8 ']);
-  expect(phone.store.getState().offlineData.savedNotesAndSetsOffline).toEqual([]);
+  expect(await gym.squatsOnServer()).toEqual(['workout::2001 10 KG x 8']);
+  expect(gym.phone.store.getState().offlineData.savedNotesAndSetsOffline).toEqual([]);
 });
 
 test('completions carry the day on which they were made, and only a failed one is sent again', async () => {
-  const [planned] = await server.plan(MEMBER.token, [2001]);
-  phone.setConnection(false);
-  finish(2001, true, planned?.id);
-  finish(2002, true);
+  const [planned] = await gym.server.plan(MEMBER.token, [2001]);
+  gym.phone.setConnection(false);
+  gym.finish(2001, true, planned?.id);
+  gym.finish(2002, true);
   minutesPass(24 * 60);
-  server.fateOf = ({ path }) => (path.includes('complete_workout') ? 'refused' : 'answered');
-  phone.setConnection(true);
-  await server.settle();
-  expect(asked(`/users/workouts/${planned?.id}/`)).toEqual([
+  gym.server.fateOf = ({ path }) => (path.includes('complete_workout') ? 'refused' : 'answered');
+  gym.phone.setConnection(true);
+  await gym.server.settle();
+  expect(gym.asked(`/users/workouts/${planned?.id}/`)).toEqual([
     expect.stringMatching(/^PATCH .*"date":"2025-03-03"/),
   ]);
 
-  server.fateOf = () => 'answered';
-  await phone.restart();
-  await server.settle();
-  const [again, ...others] = server.requests.filter(({ method }) => method !== 'GET');
+  gym.server.fateOf = () => 'answered';
+  await gym.phone.restart();
+  await gym.server.settle();
+  const [again, ...others] = gym.server.requests.filter(({ method }) => method !== 'GET');
   expect(again?.path).toContain('/workouts/2002/complete_workout/');
   expect(others.map(({ path }) => path)).toEqual(['/fitness/graphql']);
 });
@@ -124,8 +79,8 @@ test.each(['complete_workout', 'user-data', 'setExerciseData'])(
   async (lost) => {
     const slot = aSlot({ exercise: { id: 106 }, sets: [{ reps: 8 }] });
     const circuit = { group: 'Circuit 1', exerciseGroup: 'WORKOUT', groupingType: 'CIRCUIT' };
-    const { dispatch } = phone.store;
-    phone.setConnection(false);
+    const { dispatch } = gym.phone.store;
+    gym.phone.setConnection(false);
     dispatch(saveOfflineSetsAndNotes(squats(2101, '10 x 8')));
     dispatch(updateCircuitExLog(slot.exercise, slot, 1));
     dispatch(
@@ -137,64 +92,68 @@ test.each(['complete_workout', 'user-data', 'setExerciseData'])(
       ),
     );
     dispatch(circuitWorkoutComplete(true));
-    finish(2101, true);
+    gym.finish(2101, true);
 
-    server.fateOf = ({ path, body }) => ((path + body).includes(lost) ? 'answer lost' : 'answered');
-    phone.setConnection(true);
-    await server.settle();
-    server.fateOf = () => 'answered';
-    await phone.restart();
-    phone.sync();
-    await server.settle();
-    expect(await squatsOnServer()).toEqual(['workout::2101 10 x 8 ']);
-    const { planner, uploadedSets } = await server.training(MEMBER.email);
+    gym.server.fateOf = ({ path, body }) =>
+      (path + body).includes(lost) ? 'answer lost' : 'answered';
+    gym.phone.setConnection(true);
+    await gym.server.settle();
+    gym.server.fateOf = () => 'answered';
+    await gym.phone.restart();
+    gym.phone.sync();
+    await gym.server.settle();
+    expect(await gym.squatsOnServer()).toEqual(['workout::2101 10 KG x 8']);
+    const { planner, uploadedSets } = await gym.server.training(MEMBER.email);
     expect(planner).toMatchObject([{ workoutId: 2101, completed: true }]);
     expect(uploadedSets).toMatchObject([{ exercise: 106, workout: 2101 }]);
   },
 );
 
 test('a planned workout counts although its entry was deleted in the meantime', async () => {
-  expect(await finish(2001, false, 99)).toMatchObject({ id: 2001 });
-  const { planner } = await server.training(MEMBER.email);
+  expect(await gym.finish(2001, false, 99)).toMatchObject({ id: 2001 });
+  const { planner } = await gym.server.training(MEMBER.email);
   expect(planner).toMatchObject([{ workoutId: 2001, completed: true }]);
-  expect(phone.store.getState().offlineData.savedSessions).toEqual({});
+  expect(gym.phone.store.getState().offlineData.savedSessions).toEqual({});
 });
 
 test('a workout from the catalogue leaves the copy alone that is saved for the planner', async () => {
-  const [planned] = await server.plan(MEMBER.token, [2001]);
+  const [planned] = await gym.server.plan(MEMBER.token, [2001]);
   const data = { id: 2001, userWorkout: { id: planned?.id ?? 0 } };
-  phone.store.dispatch(storeSession({ day_id: 2001, data }));
-  await finish(2001, false);
-  const { planner } = await server.training(MEMBER.email);
+  gym.phone.store.dispatch(storeSession({ day_id: 2001, data }));
+  await gym.finish(2001, false);
+  const { planner } = await gym.server.training(MEMBER.email);
   expect(planner).toMatchObject([{ id: planned?.id, completed: false }, { completed: true }]);
-  expect(phone.store.getState().offlineData.savedSessions).toEqual({ 2001: data });
+  expect(gym.phone.store.getState().offlineData.savedSessions).toEqual({ 2001: data });
 });
 
 test('a connection in the middle of an offline workout does not tear it apart', async () => {
-  phone.setConnection(false);
-  phone.store.dispatch(saveOfflineSetsAndNotes(squats(2001, '10 x 8')));
-  phone.setConnection(true);
-  await server.settle();
+  gym.phone.setConnection(false);
+  gym.phone.store.dispatch(saveOfflineSetsAndNotes(squats(2001, '10 x 8')));
+  gym.phone.setConnection(true);
+  await gym.server.settle();
   minutesPass(5);
-  phone.store.dispatch(saveOfflineSetsAndNotes(squats(2001, '12,5 x 8')));
-  finish(2001, true);
-  phone.sync();
-  await server.settle();
-  expect(await squatsOnServer()).toEqual(['workout::2001 12.5 x 8 ']);
+  gym.phone.store.dispatch(saveOfflineSetsAndNotes(squats(2001, '12,5 x 8')));
+  gym.finish(2001, true);
+  gym.phone.sync();
+  await gym.server.settle();
+  expect(await gym.squatsOnServer()).toEqual(['workout::2001 12.5 KG x 8']);
 });
 
 test('last week’s weights count again, although the phone has them marked as saved', async () => {
-  phone.setConnection(false);
+  gym.phone.setConnection(false);
   for (const savedToDB of [false, true]) {
     const record = squats(2001, '10 x 8');
     const sets = record.sets.map((set) => ({ ...set, savedToDB }));
-    phone.store.dispatch(saveOfflineSetsAndNotes({ ...record, sets }));
-    finish(2001, true);
+    gym.phone.store.dispatch(saveOfflineSetsAndNotes({ ...record, sets }));
+    gym.finish(2001, true);
     minutesPass(7 * 24 * 60);
   }
-  phone.setConnection(true);
-  await server.settle();
-  expect(await squatsOnServer()).toEqual(['workout::2001 10 x 8 ', 'workout::2001 10 x 8 ']);
+  gym.phone.setConnection(true);
+  await gym.server.settle();
+  expect(await gym.squatsOnServer()).toEqual([
+    'workout::2001 10 KG x 8',
+    'workout::2001 10 KG x 8',
+  ]);
 });
 
 test('sets that are logged during an upload follow it, and older ones never replace them', async () => {
@@ -202,44 +161,44 @@ test('sets that are logged during an upload follow it, and older ones never repl
   const log = async (set: string) => {
     const record = { ...squats(2001, set), sessionId: sessionId ?? '' };
     return new Promise((resolve) => {
-      phone.store.dispatch(remoteSyncWorkoutDataForExercise(record, resolve));
+      gym.phone.store.dispatch(remoteSyncWorkoutDataForExercise(record, resolve));
     });
   };
-  server.fateOf = () => 'refused';
+  gym.server.fateOf = () => 'refused';
   expect(await log('10 x 8')).toBeUndefined();
 
-  server.fateOf = () => 'slow';
+  gym.server.fateOf = () => 'slow';
   minutesPass(1);
   const slow = log('15 x 8');
-  await server.settle();
-  server.fateOf = () => 'answered';
+  await gym.server.settle();
+  gym.server.fateOf = () => 'answered';
   minutesPass(1);
   const latest = log('20 x 8');
-  server.deliver();
+  gym.server.deliver();
   await slow;
   expect(await latest).toMatchObject({ sets: [{ weight: 20, personalBest: true }] });
-  phone.sync();
-  await server.settle();
-  expect(await squatsOnServer()).toEqual(['workout::2001 20 x 8 ']);
+  gym.phone.sync();
+  await gym.server.settle();
+  expect(await gym.squatsOnServer()).toEqual(['workout::2001 20 KG x 8']);
 });
 
 test('who signs in on the phone of another member gets nothing of hers', async () => {
-  const [planned] = await server.plan(MEMBER.token, [2001]);
-  phone.setConnection(false);
-  finish(2001, true, planned?.id);
+  const [planned] = await gym.server.plan(MEMBER.token, [2001]);
+  gym.phone.setConnection(false);
+  gym.finish(2001, true, planned?.id);
   minutesPass(60);
-  finish(2002, true);
+  gym.finish(2002, true);
   // The first completion has arrived. Her new profile is on its way, and the upload goes on.
-  const hasArrived = () => server.requests.some(({ method }) => method === 'PATCH');
-  server.fateOf = ({ path }) =>
+  const hasArrived = () => gym.server.requests.some(({ method }) => method === 'PATCH');
+  gym.server.fateOf = ({ path }) =>
     hasArrived() && /rest-auth|workout_id=/.test(path) ? 'slow' : 'answered';
-  phone.setConnection(true);
-  await server.settle();
+  gym.phone.setConnection(true);
+  await gym.server.settle();
 
-  const before = await server.training(OTHER.email);
-  await phone.signIn(OTHER);
-  server.deliver();
-  await server.settle();
-  expect(await server.training(OTHER.email)).toEqual(before);
-  expect(phone.store.getState().offlineData.profileData.id).toBe(OTHER.id);
+  const before = await gym.server.training(OTHER.email);
+  await gym.phone.signIn(OTHER);
+  gym.server.deliver();
+  await gym.server.settle();
+  expect(await gym.server.training(OTHER.email)).toEqual(before);
+  expect(gym.phone.store.getState().offlineData.profileData.id).toBe(OTHER.id);
 });

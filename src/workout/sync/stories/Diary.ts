@@ -4,7 +4,12 @@ import type { Training } from './Server';
 type Logged = Training['sessions'][number]['exercises'][number];
 
 /** One time that a workout was done, with the exercises as they were last saved. */
-export type Doing = { workoutId: number; exercises: Map<string, Logged> };
+export type Doing = {
+  workoutId: number;
+  exercises: Map<string, Logged>;
+  /** As "workout exercise circuit count". */
+  circuits: string[];
+};
 
 /** What a member did, written down apart from the app. */
 export class Diary {
@@ -12,19 +17,29 @@ export class Diary {
   /** The day on which a planned workout was done, by its entry. */
   readonly planned = new Map<number, string>();
   readonly unplanned: number[] = [];
-  /** As "workout exercise circuit count". */
+  /** Those of the workouts that were completed. */
   readonly circuits: string[] = [];
+  /** That of the workout that she does at the end, or can go on with. */
+  openSession?: string;
+  /** What went wrong before her eyes. */
+  readonly faults: string[] = [];
 }
 
-export const logged = (exercise: number, index: number, sets: TrackedSet[], note = ''): Logged => ({
+export const logged = (
+  exercise: number,
+  index: number,
+  sets: TrackedSet[],
+  unitOf: (set: TrackedSet) => string,
+  note = '',
+): Logged => ({
   exerciseId: `exercise::${exercise}`,
   index,
   notes: note,
   sets: sets
-    .map(({ weight, reps }) => ({
-      weight: Number(String(weight || 0).replace(',', '.')),
-      reps: reps ?? 0,
-      unit: 'KG',
+    .map((set) => ({
+      weight: Number(String(set.weight || 0).replace(',', '.')),
+      reps: set.reps ?? 0,
+      unit: unitOf(set),
     }))
     .filter(({ weight, reps }) => weight + reps > 0),
 });
@@ -46,6 +61,7 @@ export function differences(diary: Diary, before: Training, after: Training) {
       .sort();
 
   return [
+    diary.faults,
     compare(
       'sets and notes',
       diary.doings
@@ -54,6 +70,11 @@ export function differences(diary: Diary, before: Training, after: Training) {
       after.sessions
         .filter(({ sessionId, exercises }) => !known.has(sessionId) && exercises.length > 0)
         .map(({ workoutId, exercises }) => [workoutId, sortLogs(exercises)]),
+    ),
+    compare(
+      'open sessions',
+      diary.openSession ? [diary.openSession] : [],
+      after.sessions.filter(({ isOpen }) => isOpen).map(({ sessionId }) => sessionId),
     ),
     compare(
       'planned workouts done',

@@ -1,12 +1,14 @@
 import { tokenStore } from '@/services/api/tokenStore';
 import { SESSION_TOKEN_KEYS, saveCognitoToken } from '@/services/api/tokens';
 import type { UserProfile } from '@/services/profile/UserProfile';
+import { makeRoomFor } from '@/services/session/makeRoomFor';
+import { logoutUser } from '@/shell/session/logoutUser';
+import { replayOfflineWork } from '@/shell/session/replayOfflineWork';
 import { onAppConnectivityChange, updateAppState } from '@/store/general';
 import { storeProfileData } from '@/store/offlineData/profileData';
-import { purgeOfflineData } from '@/store/rootReducer';
 import { createStore, persistConfig } from '@/store/store';
-import { checkCompletedWorkoutsOffline, syncOfflineNotesAndSets } from '..';
 import { inTurn } from '../inTurn';
+import { forgetTimers, pass } from './clock';
 import type { Server } from './Server';
 
 export type Person = { id: number; email: string; token: string };
@@ -40,33 +42,44 @@ export class Phone {
     });
     await this.app.persistor.restored;
     updateAppState('active', this.store.dispatch);
-    this.store.dispatch(onAppConnectivityChange(this.server.isReachable));
+    this.setConnection(this.server.isReachable);
   }
 
-  /** Whatever the app was doing then leads to nothing. */
+  /** Phones send an app to the background before they end it. */
   async end() {
-    // Phones send an app to the background before they end it.
     updateAppState('background', this.store.dispatch);
     await this.app.persistor.flush();
+    await this.crash();
+  }
+
+  /** Without a warning. Whatever the app was doing then leads to nothing. */
+  async crash() {
     this.power.isOn = false;
     const { isReachable } = this.server;
     this.server.isReachable = false;
     this.server.hangUp();
+    jest.runOnlyPendingTimers();
     await inTurn(this.store, async () => {});
     await this.server.settle();
+    forgetTimers();
     this.server.isReachable = isReachable;
   }
 
   async restart() {
     await this.end();
     await this.start();
-    if (this.server.isReachable) this.sync();
   }
 
-  /** What the app does whenever the connection is there again. */
+  async comeToFront() {
+    updateAppState('background', this.store.dispatch);
+    await pass(1000);
+    updateAppState('active', this.store.dispatch);
+    this.sync();
+  }
+
+  /** What the app does when the connection is there again, and when the member comes back to it. */
   sync() {
-    this.store.dispatch(checkCompletedWorkoutsOffline());
-    this.store.dispatch(syncOfflineNotesAndSets());
+    replayOfflineWork();
   }
 
   setConnection(isReachable: boolean) {
@@ -79,9 +92,21 @@ export class Phone {
   async signIn({ id, email, token }: Person) {
     await tokenStore.endSession(SESSION_TOKEN_KEYS);
     await saveCognitoToken(token);
-    if (this.server.isReachable) this.sync();
+    this.sync();
     await this.server.settle();
-    this.store.dispatch(purgeOfflineData());
+    await makeRoomFor(id);
     this.store.dispatch(storeProfileData({ id, email } as UserProfile));
+    this.sync();
+  }
+
+  async signOut() {
+    let isLeaving = true;
+    logoutUser(true).finally(() => {
+      isLeaving = false;
+    });
+    while (isLeaving) {
+      await this.server.settle();
+      await pass(1000);
+    }
   }
 }

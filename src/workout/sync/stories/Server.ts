@@ -7,6 +7,9 @@ export type Training = {
   sessions: {
     sessionId: string;
     workoutId: string;
+    workoutName: string;
+    isOpen: boolean;
+    sessionData: string | null;
     exercises: {
       exerciseId: string;
       index: number;
@@ -29,9 +32,16 @@ const { setImmediate } = jest.requireActual<{ setImmediate: (work: () => void) =
   'node:timers',
 );
 
-/** What can happen to a request. One that fails late has done its work on the server. */
-export const TROUBLES = ['slow', 'request lost', 'answer lost', 'refused', 'failed late'] as const;
-type Fate = 'answered' | (typeof TROUBLES)[number];
+/** What can happen to a request. One that fails late has done its work on the server; a page comes from a proxy. */
+export const TROUBLES = [
+  'slow',
+  'request lost',
+  'answer lost',
+  'unavailable',
+  'failed late',
+  'page',
+] as const;
+type Fate = 'answered' | 'refused' | (typeof TROUBLES)[number];
 type Request = { method: string | undefined; path: string; body: string };
 
 /** The local back end, and the network between it and the phone, which can do all that networks do. */
@@ -40,6 +50,7 @@ export class Server {
   /** All requests that left the phone, oldest first. */
   readonly requests: Request[] = [];
   fateOf: (request: Request) => Fate = () => 'answered';
+  isInTrouble = false;
 
   private readonly app = createApp();
   private busy = 0;
@@ -54,16 +65,29 @@ export class Server {
     return (await this.app.request(`/control/members/${email}/training`, {})).json();
   }
 
+  async changeProfile(email: string, profile: object) {
+    await this.send('PATCH', `/control/members/${email}`, profile);
+  }
+
   /** Puts workouts into a member's planner. */
   async plan(token: string, workouts: number[]) {
-    const answer = await this.app.request('/api/users/workouts/', {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json', Authorization: `Token ${token}` },
-      body: JSON.stringify(workouts.map((workout) => ({ date: '2025-03-01', workout }))),
-    });
+    const wishes = workouts.map((workout) => ({ date: '2025-03-01', workout }));
+    const answer = await this.send('POST', '/api/users/workouts/', wishes, `Token ${token}`);
     const entries: { id: number }[] = await answer.json();
     return entries.map(({ id }, place) => ({ id, workoutId: workouts[place] ?? 0 }));
   }
+
+  /** What the next request for this path of the REST API is told, with its entry. */
+  async tellNext(path: string, body: object) {
+    await this.send('POST', '/control/answers', { match: { path }, body });
+  }
+
+  private send = (method: string, path: string, body: object, Authorization = '') =>
+    this.app.request(path, {
+      method,
+      headers: { 'Content-Type': 'application/json', Authorization },
+      body: JSON.stringify(body),
+    });
 
   /** Waits until nothing moves any more but answers that are held back. */
   async settle() {
@@ -88,6 +112,7 @@ export class Server {
   private fetch = (address: string, options: RequestInit) =>
     new Promise<Response>((resolve, reject) => {
       this.breakOff.push(reject);
+      options.signal?.addEventListener('abort', () => reject(new Error('No answer came in time')));
       this.answer(address, options).then(resolve, reject);
     });
 
@@ -98,7 +123,11 @@ export class Server {
     this.requests.push(request);
     const fate = this.fateOf(request);
     if (fate === 'request lost') throw new TypeError('Network request failed');
-    if (fate === 'refused') return new Response('Busy', { status: 503 });
+    if (fate === 'unavailable') return new Response('Busy', { status: 503 });
+    if (fate === 'refused') return new Response('{}', { status: 400 });
+    if (fate === 'page') {
+      return new Response('<html></html>', { headers: { 'Content-Type': 'text/html' } });
+    }
 
     this.busy += 1;
     const answer = await this.app.request(path, withPlainToken(options));
@@ -114,6 +143,7 @@ const withPlainToken = ({ headers, ...options }: RequestInit): RequestInit => {
   const { Authorization = '', ...others } = headers as Record<string, string>;
   return {
     ...options,
+    signal: undefined,
     headers: { ...others, Authorization: Authorization.replace('Bearer', 'Token') },
   };
 };

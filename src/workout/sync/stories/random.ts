@@ -1,3 +1,5 @@
+import { sum } from '@/helpers/lists';
+
 /** Numbers that only look random: the same seed gives the same ones. */
 export class Random {
   constructor(private state: number) {}
@@ -13,4 +15,14 @@ export class Random {
   below = (limit: number) => Math.floor(this.next() * limit);
   chance = (share: number) => this.next() < share;
   pick = <Item>(items: readonly Item[]) => items[this.below(items.length)] as Item;
+
+  /** Each item comes with its share of the chances. */
+  pickByShare<Item>(items: readonly [share: number, item: Item][]) {
+    let place = this.next() * sum(items.map(([share]) => share));
+    for (const [share, item] of items) {
+      if (place < share) return item;
+      place -= share;
+    }
+    return undefined;
+  }
 }

@@ -1,4 +1,4 @@
-import { fakeDate } from './fakeDate';
+import { fakeClock } from './clock';
 import { tellStory } from './tellStory';
 
 const { env } = jest.requireActual<{ env: Record<string, string | undefined> }>('node:process');
@@ -10,7 +10,7 @@ test(
   async () => {
     const failed: string[] = [];
     for (let seed = firstSeed; seed < firstSeed + count; seed++) {
-      fakeDate('2025-03-03T09:00Z');
+      fakeClock('2025-03-03T09:00Z');
       const faults = await tellStory(seed);
       if (faults.length > 0) failed.push([`Seed ${seed}`, ...faults].join('\n  '));
     }

@@ -1,0 +1,103 @@
+import { updateCircuitExLog } from '../state/circuitInProgress';
+import { loadWorkoutInProgress } from '../state/loadWorkoutInProgress';
+import { clearWorkoutInProgress } from '../state/workoutInProgress';
+import { aSlot } from '../testing/aSlot';
+import { remoteSyncWorkoutDataForExercise, saveOfflineSetsAndNotes } from './exerciseLog';
+import { quitWorkoutSession, saveSnapshot, startWorkoutSession } from './sessions';
+import { atTheGym, squats } from './stories/atTheGym';
+import { pass } from './stories/clock';
+
+let gym: Awaited<ReturnType<typeof atTheGym>>;
+
+beforeEach(async () => {
+  gym = await atTheGym();
+});
+afterEach(() => gym.phone.end());
+
+const start = (workoutId: number) =>
+  gym.phone.store.dispatch(startWorkoutSession({ workoutId, workoutName: 'Test' }));
+const save = (id: number) =>
+  gym.phone.store.dispatch(saveSnapshot(JSON.stringify({ workout: { id } })));
+const logOffline = (set: string) =>
+  gym.phone.store.dispatch(saveOfflineSetsAndNotes(squats(2001, set)));
+
+test.each(['offline', 'online'])(
+  'pounds that are logged %s stay pounds, whatever she chooses afterwards',
+  async (where) => {
+    gym.setUnits('IMPERIAL');
+    const sessionId = start(2001);
+    gym.phone.setConnection(where === 'online');
+    const record = { ...squats(2001, '100 x 8'), sessionId };
+    if (where === 'offline') gym.phone.store.dispatch(saveOfflineSetsAndNotes(record));
+    else gym.phone.store.dispatch(remoteSyncWorkoutDataForExercise(record));
+
+    gym.setUnits('METRIC');
+    gym.phone.setConnection(true);
+    await gym.server.settle();
+    expect(await gym.squatsOnServer()).toEqual(['workout::2001 100 LBS x 8']);
+  },
+);
+
+test('the running workout keeps its session while an older one is sent, up to its own end', async () => {
+  gym.phone.setConnection(false);
+  start(2001);
+  logOffline('10 x 8');
+  gym.finish(2001, true);
+  await pass(60_000);
+
+  start(2002);
+  gym.phone.setConnection(true);
+  await save(2002);
+  await gym.server.settle();
+  expect(await gym.squatsOnServer()).toEqual(['workout::2001 10 KG x 8']);
+  expect(await gym.openSession()).toEqual(['workout::2002 {"workout":{"id":2002}}']);
+
+  await gym.phone.restart();
+  expect(await loadWorkoutInProgress()).toMatchObject({ workout: { id: 2002 } });
+  const last = save(2002);
+  await gym.finish(2002, false);
+  expect(await last).toBeNull();
+  await gym.server.settle();
+  expect(await gym.openSession()).toEqual([]);
+});
+
+test('a workout that she has left is over: the same one has a session of its own an hour later', async () => {
+  gym.phone.setConnection(false);
+  start(2001);
+  logOffline('10 x 8');
+  gym.phone.store.dispatch(clearWorkoutInProgress());
+  gym.phone.store.dispatch(quitWorkoutSession());
+  await pass(3_600_000);
+  start(2001);
+  logOffline('20 x 5');
+  gym.phone.setConnection(true);
+  await gym.server.settle();
+  expect(await gym.squatsOnServer()).toEqual([
+    'workout::2001 10 KG x 8',
+    'workout::2001 20 KG x 5',
+  ]);
+});
+
+test('the last sets count, also on a phone whose clock is set back', async () => {
+  gym.phone.setConnection(false);
+  start(2001);
+  logOffline('10 x 8');
+  jest.setSystemTime(Date.now() - 3_600_000);
+  logOffline('12 x 8');
+  gym.phone.setConnection(true);
+  await gym.server.settle();
+  expect(await gym.squatsOnServer()).toEqual(['workout::2001 12 KG x 8']);
+});
+
+test('circuits outlive a crash, but not the start of another workout', async () => {
+  const slot = aSlot({ exercise: { id: 106 }, exercise_group: 'CIRCUIT_ONE' });
+  const log = () => gym.phone.store.getState().circuitInProgress.exerciseLog;
+  start(2101);
+  gym.phone.store.dispatch(updateCircuitExLog(slot.exercise, slot, 1));
+  await pass(1000);
+  await gym.phone.crash();
+  await gym.phone.start();
+  expect(log()).toEqual({ CIRCUIT_ONE: { 1: { 106: 1 } } });
+  start(2101);
+  expect(log()).toEqual({});
+});
