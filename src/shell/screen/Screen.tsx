@@ -27,6 +27,8 @@ type ScreenProps = {
   scroll?: boolean;
   /** Stays at the foot of the screen, and above the keyboard. */
   foot?: ReactNode;
+  /** Lies over the whole screen: its sheets and pop-ups. */
+  over?: ReactNode;
   /** Of the status bar. */
   signs?: StatusBarStyle;
   background?: string;
@@ -44,6 +46,7 @@ export function Screen({
   underBar = false,
   scroll = false,
   foot,
+  over,
   signs = 'dark-content',
   background = PrimaryColour.White,
   style,
@@ -73,6 +76,7 @@ export function Screen({
         {foot && <View style={{ paddingBottom: footRoom }}>{foot}</View>}
       </KeyboardAvoidingView>
       {bar}
+      {over}
     </View>
   );
 }
