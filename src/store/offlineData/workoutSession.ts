@@ -16,9 +16,14 @@ export type WorkoutSession = {
   workoutName: string;
 };
 
+type RunningSession = WorkoutSession & {
+  /** In milliseconds: when she began or last went on. */
+  since: number;
+};
+
 export type WorkoutSessions = {
   /** That of the workout that the member does, or can go on with. */
-  running: WorkoutSession | null;
+  running: RunningSession | null;
   /** False while the server may hold another one open, or one although nothing runs. */
   isSettled: boolean;
 };
@@ -30,10 +35,13 @@ const WORKOUT_SESSION_MOVED = 'WORKOUT_SESSION_MOVED';
 const WORKOUT_SESSION_SETTLED = 'WORKOUT_SESSION_SETTLED';
 
 export const workoutSessionStarted = (session: WorkoutSession) =>
-  ({ type: WORKOUT_SESSION_STARTED, payload: session }) as const;
+  ({ type: WORKOUT_SESSION_STARTED, payload: { ...session, since: Date.now() } }) as const;
 /** She goes on with a workout that this device did not know to be running. */
 export const workoutSessionFound = (session: WorkoutSession, isOpenOnServer: boolean) =>
-  ({ type: WORKOUT_SESSION_FOUND, payload: { session, isOpenOnServer } }) as const;
+  ({
+    type: WORKOUT_SESSION_FOUND,
+    payload: { session: { ...session, since: Date.now() }, isOpenOnServer },
+  }) as const;
 export const workoutSessionEnded = () => ({ type: WORKOUT_SESSION_ENDED }) as const;
 /** An upload opens another session on the server, or closes the one that was open. */
 export const workoutSessionMoved = () => ({ type: WORKOUT_SESSION_MOVED }) as const;

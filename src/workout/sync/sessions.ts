@@ -18,11 +18,9 @@ const LONGEST_WORKOUT = 12 * ONE_HOUR;
 export function offlineSession({ offlineData }: RootState, workoutId: number | string) {
   const { running } = offlineData.workoutSession;
   const isRunning =
-    running?.workoutId === workoutId && !(timeSince(running.sessionId) > LONGEST_WORKOUT);
+    running?.workoutId === workoutId && Date.now() - running.since < LONGEST_WORKOUT;
   return isRunning ? running.sessionId : new Date().toISOString();
 }
-
-const timeSince = (moment: string) => Date.now() - Date.parse(moment);
 
 /** Begins a workout. Gives the id of its session at once; the server opens it when its turn comes. */
 export const startWorkoutSession =
