@@ -20,10 +20,13 @@ const attribute = /([\w-]+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+))/g;
 
 export const readAttributes = (source: string): Attributes =>
   new Map(
-    [...source.matchAll(attribute)].map(([, name = '', double, single, bare = '']) => [
-      name.toLowerCase(),
-      decodeEntities(double ?? single ?? bare),
-    ]),
+    // No honest tag is longer, and a forged one would take seconds to search.
+    [...source.slice(0, 2000).matchAll(attribute)].map(
+      ([, name = '', double, single, bare = '']) => [
+        name.toLowerCase(),
+        decodeEntities(double ?? single ?? bare),
+      ],
+    ),
   );
 
 const marksOfTags = new Map<string, Marks>([

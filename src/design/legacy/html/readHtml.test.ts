@@ -39,7 +39,17 @@ test.each([
   [
     'a text cut off in a tag, with its open marker',
     '<p>Read <a href="https://exa...<moretext>Read More<moretext>',
-    [text({ text: 'Read ' }, { text: 'Read More', tag: 'moretext' })],
+    [text({ text: 'Read ...' }, { text: 'Read More', tag: 'moretext' })],
+  ],
+  [
+    'a text cut off in an entity',
+    'Salt &am...<moretext>Read More<moretext>',
+    [text({ text: 'Salt ...' }, { text: 'Read More', tag: 'moretext' })],
+  ],
+  [
+    'a text cut off in what is not read',
+    '<p>Salt</p><style>p { color...<moretext>Read More<moretext>',
+    [text({ text: 'Salt' }), text({ text: '...' }, { text: 'Read More', tag: 'moretext' })],
   ],
   [
     'the marker after the whole text',
@@ -68,4 +78,8 @@ test.each([
   ],
 ])('%s', (_what, html, blocks) => {
   expect(read(html)).toEqual(blocks);
+});
+
+test('thousands of open tags are read as fifty', () => {
+  expect(read(`${'<ul>'.repeat(5000)}Text`)).toEqual([{ ...text({ text: 'Text' }), depth: 50 }]);
 });

@@ -31,11 +31,30 @@ const isBlock = (name: string) =>
   );
 
 const unread =
-  /<(script|style|head|title|iframe|object|noscript|template|textarea|select|svg|audio|video)\b[\s\S]*?(?:<\/\1\s*>|$)/gi;
+  /<!--[\s\S]*?(?:-->|$)|<(script|style|head|title|iframe|object|noscript|template|textarea|select|svg|audio|video)\b[\s\S]*?(?:<\/\1\s*>|$)/gi;
 
-// A comment; a tag; a tag that was cut off or is none of HTML's; text.
+// A tag; a tag that was cut off or is none of HTML's; text.
 const token =
-  /<!--[\s\S]*?(?:-->|$)|<(\/?)([a-z][\w-]*)((?:"[^"]*"|'[^']*'|[^"'<>])*)>|<[/!?a-z][^<>]*>?|((?:[^<]|<(?![/!?a-z]))+)/gi;
+  /<(\/?)([a-z][\w-]*)((?:"[^"]*"|'[^']*'|[^"'<>])*)>|<[/!?a-z][^<>]*>?|((?:[^<]|<(?![/!?a-z]))+)/gi;
+
+/** How deep tags may stand in each other. A forged text with thousands would keep the app busy for seconds. */
+const DEEPEST = 50;
+
+/** Stands where `CollapsibleText` and its like have cut a text to a length. */
+const CUT = '...<moretext>';
+
+/** Takes out the comments and elements that are not read, and what a cut has left of a tag or an entity. */
+function readablePart(html: string) {
+  const end = html.lastIndexOf(CUT);
+  if (end < 0) return html.replace(unread, '');
+
+  const shown = html.slice(0, end).replace(unread, '');
+  const lastTag = shown.slice(shown.lastIndexOf('<'));
+  const isCut =
+    /^<(?:$|[/!?a-z])/i.test(lastTag) && !/^<(?:"[^"]*"|'[^']*'|[^"'>])*>/.test(lastTag);
+  const whole = isCut ? shown.slice(0, -lastTag.length) : shown.replace(/&[#\w]{0,8}$/, '');
+  return whole + html.slice(end);
+}
 
 function placeOf(name: string, attributes: Attributes, around: Place): Place {
   const css = attributes.get('style') ?? '';
@@ -118,6 +137,7 @@ export function readHtml(html: string): Block[] {
         marker = parent?.name === 'ol' ? `${parent.items}.` : '•';
       }
     }
+    if (open.length > DEEPEST) return;
     const { marks, place } = innermost();
     open.push({
       name,
@@ -127,7 +147,7 @@ export function readHtml(html: string): Block[] {
     });
   };
 
-  for (const match of html.replace(unread, '').matchAll(token)) {
+  for (const match of readablePart(html).matchAll(token)) {
     const [, slash, name, attributes = '', text] = match;
     if (text) {
       addText(decodeEntities(isPlain ? text : text.replace(/[ \t\r\n\f]+/g, ' ')), match.index);
