@@ -4,8 +4,10 @@ import type { HtmlFrameProps } from './HtmlFrameProps';
 import { CONTENT_HEIGHT, htmlPage, STOP_SCROLLING } from './htmlPage';
 
 const tellHeight = `
-  window.ReactNativeWebView.postMessage(String(${CONTENT_HEIGHT}));
-  ${STOP_SCROLLING};
+  document.fonts.ready.then(() => {
+    window.ReactNativeWebView.postMessage(String(${CONTENT_HEIGHT}));
+    ${STOP_SCROLLING};
+  });
   true;
 `;
 
@@ -16,7 +18,8 @@ export const HtmlFrame = ({ html, onLoad, onHeight, onLink }: HtmlFrameProps) =>
     // The view hands all other addresses to the system by itself.
     originWhitelist={['*']}
     onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-      if (!isTopFrame || url === 'about:blank') return true;
+      // Android asks only about links of the page itself, and doesn't say so.
+      if (isTopFrame === false || url === 'about:blank') return true;
       onLink(url);
       return false;
     }}

@@ -9,7 +9,7 @@ const script = `<script>
     parent.postMessage({ height: ${CONTENT_HEIGHT} }, '*');
     ${STOP_SCROLLING};
   }
-  addEventListener('load', tellHeight);
+  addEventListener('load', () => document.fonts.ready.then(tellHeight));
   addEventListener('click', (event) => {
     const link = event.target.closest('a[href]');
     if (!link || link.getAttribute('href').startsWith('#')) return;

@@ -3,9 +3,12 @@
 They come from Archivo and Instrument Serif, both under the SIL Open Font License 1.1.
 """
 
+import json
 import os
 import subprocess
 import tempfile
+from base64 import b64encode
+from io import BytesIO
 from pathlib import Path
 
 from fontTools.merge import Merger
@@ -56,6 +59,15 @@ def write(font, file, family, other_family=None):
     font.save(TARGET / file)
 
 
+def packed(file):
+    """A face as text, to be written into a page that cannot reach the app's files."""
+    font = TTFont(TARGET / file)
+    font.flavor = "woff2"
+    content = BytesIO()
+    font.save(content)
+    return b64encode(content.getvalue()).decode()
+
+
 with tempfile.TemporaryDirectory() as folder:
     subprocess.run(["npm", "install", "--prefix", folder, *PACKAGES], check=True)
     packages = Path(folder) / "node_modules"
@@ -71,6 +83,9 @@ with tempfile.TemporaryDirectory() as folder:
     write(regular, "Archivo-Regular.ttf", "RoreruzuvoZov-Regular")
     write(semi_bold, "Archivo-SemiBold.ttf", "RoreruzuvoZov-SemiBold")
     write(bold, "Archivo-Bold.ttf", "RoreruzuvoZov-Bold", "ProximaNova-Bold")
+
+    faces = {"regular": packed("Archivo-Regular.ttf"), "bold": packed("Archivo-Bold.ttf")}
+    (TARGET / "packedFaces.json").write_text(json.dumps(faces, indent=2) + "\n")
 
     (TARGET / "Archivo-OFL.txt").write_text((archivo / "LICENSE_FONT").read_text())
     (TARGET / "InstrumentSerif-OFL.txt").write_text((serif / "LICENSE_FONT").read_text())
