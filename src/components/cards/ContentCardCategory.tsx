@@ -28,12 +28,6 @@ export const ContentCardCategory = ({
 }: ContentCardCategoryProps) => (
   <CardTouchable {...press} disabled={comingSoon}>
     <PictureBox url={image} alternative={AlternativeImageType.WORKOUT} height={100} shade="top">
-      <AppText
-        text={cardTitle}
-        color={PrimaryColour.White}
-        weight={WEIGHT.SemiBold}
-        style={styles.title}
-      />
       {comingSoon && (
         <View style={styles.announcement}>
           <AppText
@@ -43,6 +37,12 @@ export const ContentCardCategory = ({
           />
         </View>
       )}
+      <AppText
+        text={cardTitle}
+        color={PrimaryColour.White}
+        weight={WEIGHT.SemiBold}
+        style={styles.title}
+      />
     </PictureBox>
     {isNew && <NewLabel position={POSITION.BottomRight} style={Styles.newStampContentCard} />}
   </CardTouchable>

@@ -1,3 +1,4 @@
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AdvancedBackgroundImage } from '@/components/images/AdvancedBackgroundImage';
 import { AlternativeImageType } from '@/components/images/alternativeImages';
@@ -22,7 +23,7 @@ type OnDemandWorkout = Parameters<typeof categoryAndDifficulty>[0] & {
 
 type OnDemandWorkoutCardProps<Workout extends OnDemandWorkout> = {
   workout: Workout;
-  onPress?: () => void;
+  onPress?: (workout: Workout) => void;
   isFavourite?: boolean;
   toggleFavourite: (workout: Workout, isFavourite: boolean) => void;
   /** As wide as its place, instead of a part of the screen. */
@@ -32,7 +33,9 @@ type OnDemandWorkoutCardProps<Workout extends OnDemandWorkout> = {
 };
 
 /** A class on video. */
-export function OnDemandWorkoutCard<Workout extends OnDemandWorkout>({
+export const OnDemandWorkoutCard = memo(function OnDemandWorkoutCard<
+  Workout extends OnDemandWorkout,
+>({
   workout,
   onPress,
   isFavourite,
@@ -44,7 +47,7 @@ export function OnDemandWorkoutCard<Workout extends OnDemandWorkout>({
   const trainerName = getTrainerDisplayName(trainer);
   return (
     <CardTouchable
-      onPress={onPress}
+      onPress={() => onPress?.(workout)}
       style={[!fullWidth && Styles.onDemandCard, listItem && Styles.liveWorkoutListCardPadding]}
     >
       <View style={[Styles.shadowBlackDark, styles.card]}>
@@ -53,8 +56,7 @@ export function OnDemandWorkoutCard<Workout extends OnDemandWorkout>({
           alternative={AlternativeImageType.WORKOUT}
           height={1.5 * HEIGHT}
           style={Styles.onDemandCardImage}
-          // Of the square that the class itself shows, the upper half: heads are there.
-          imageStyle={Styles.workoutOverviewHeaderHeight}
+          contentPosition="top"
           noPlaceholderBackground
         />
         <View style={styles.texts}>
@@ -90,7 +92,7 @@ export function OnDemandWorkoutCard<Workout extends OnDemandWorkout>({
       </View>
     </CardTouchable>
   );
-}
+}) as <Workout extends OnDemandWorkout>(props: OnDemandWorkoutCardProps<Workout>) => ReactNode;
 
 const styles = StyleSheet.create({
   card: { borderRadius: 15, backgroundColor: PrimaryColour.White },

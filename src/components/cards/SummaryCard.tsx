@@ -40,7 +40,7 @@ export const SummaryCard = ({
   subtitle,
   background,
   color = PrimaryColour.White,
-  titleLength = title.length,
+  titleLength,
   titleStyle,
   subtitleStyle,
   actions,
@@ -53,8 +53,8 @@ export const SummaryCard = ({
     <View style={[Styles.shadowBlackDark, styles.card, { backgroundColor: background }]}>
       <View style={styles.picture}>
         <PictureBox
-          alternative={AlternativeImageType.WORKOUT}
           {...picture}
+          alternative={picture.alternative ?? AlternativeImageType.WORKOUT}
           height={MEDIUM_HEIGHT}
           style={styles.leftCorners}
         />
@@ -64,7 +64,7 @@ export const SummaryCard = ({
           text={title}
           color={color}
           numberOfLines={3}
-          style={[titleLength > SHORT_TITLE && Styles.textXLarge, titleStyle]}
+          style={[(titleLength ?? title.length) > SHORT_TITLE && Styles.textXLarge, titleStyle]}
         />
         <AppText text={subtitle} color={color} fontSize={FONT_SIZE.S} style={subtitleStyle} />
         {actions && <View style={styles.actions}>{actions}</View>}

@@ -1,5 +1,6 @@
+import { Image } from 'expo-image';
 import { memo } from 'react';
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AlternativeImageType } from '@/components/images/alternativeImages';
 import { NewLabel, POSITION } from '@/components/small/NewLabel';
 import { PictureShade } from '@/components/small/PictureShade';

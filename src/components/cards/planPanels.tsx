@@ -1,5 +1,6 @@
+import { Image } from 'expo-image';
 import { memo } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText as OlderText } from '@/components/small/text';
 import { CardText } from '@/constants/texts/cardText';
 import { Gradient } from '@/design/Gradient';

@@ -1,4 +1,4 @@
-import { Image, type ImageProps } from 'react-native';
+import { Image, type ImageProps } from 'expo-image';
 
 type FallbackImageProps = Omit<ImageProps, 'source'> & { uri?: string | null };
 

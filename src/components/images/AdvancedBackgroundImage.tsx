@@ -1,15 +1,20 @@
-import { useState } from 'react';
-import { ImageBackground, type ImageBackgroundProps } from 'react-native';
+import { Image, type ImageProps } from 'expo-image';
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '@/design/theme';
 import { cornersOf } from './cornersOf';
 import { InViewPort } from './InViewPort';
 import { addressOf, imageSource, type Picture } from './imageSource';
 
-export type AdvancedBackgroundImageProps = Omit<ImageBackgroundProps, 'source' | keyof Picture> &
+export type AdvancedBackgroundImageProps = Omit<ImageProps, 'source' | 'style' | keyof Picture> &
   Picture & {
     /** Loads the picture before it is in sight. */
     forcedLoad?: boolean;
     noPlaceholderBackground?: boolean;
+    style?: StyleProp<ViewStyle>;
+    imageStyle?: ImageProps['style'];
+    /** Stands on the picture. */
+    children?: ReactNode;
   };
 
 /** A picture behind other content. It loads once it comes into sight; until then a grey box holds its place. */
@@ -25,6 +30,7 @@ export function AdvancedBackgroundImage({
   noPlaceholderBackground,
   style,
   imageStyle,
+  children,
   ...props
 }: AdvancedBackgroundImageProps) {
   const { LighterGray } = useTheme().COLOUR.Grays;
@@ -42,17 +48,24 @@ export function AdvancedBackgroundImage({
 
   return (
     <InViewPort isDisabled={isWanted} onChange={setWanted}>
-      <ImageBackground
-        testID={`image-background-${addressOf(source)}`}
-        {...props}
-        source={isWanted ? source : undefined}
+      <View
         style={[
           { width, height },
           style,
           !noPlaceholderBackground && { backgroundColor: LighterGray },
         ]}
-        imageStyle={[cornersOf(style), imageStyle]}
-      />
+      >
+        {isWanted && (
+          <Image
+            testID={`image-background-${addressOf(source)}`}
+            loading="eager"
+            {...props}
+            source={source}
+            style={[StyleSheet.absoluteFill, cornersOf(style), imageStyle]}
+          />
+        )}
+        {children}
+      </View>
     </InViewPort>
   );
 }

@@ -1,12 +1,6 @@
+import { Image, type ImageProps } from 'expo-image';
 import { useState } from 'react';
-import {
-  Image,
-  type ImageProps,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '@/design/theme';
 import { cornersOf } from './cornersOf';
 import { InViewPort } from './InViewPort';
@@ -40,12 +34,16 @@ export function AdvancedImage({
   return (
     <InViewPort isDisabled={isWanted} onChange={setWanted} style={{ width, height }}>
       <View style={[{ backgroundColor: LighterGray }, style]}>
-        <Image
-          testID={`image-${addressOf(source)}`}
-          {...props}
-          source={isWanted ? source : undefined}
-          style={[styles.picture, cornersOf(style)]}
-        />
+        {isWanted && (
+          <Image
+            testID={`image-${addressOf(source)}`}
+            // Or a browser would decide when it is time.
+            loading="eager"
+            {...props}
+            source={source}
+            style={[styles.picture, cornersOf(style)]}
+          />
+        )}
       </View>
     </InViewPort>
   );

@@ -1,4 +1,4 @@
-import type { ImageSourcePropType } from 'react-native';
+import type { ImageProps } from 'expo-image';
 import type { ValueOf } from '@/constants/valueOf';
 
 /** Pictures of the app, for what has none of its own. */
@@ -14,7 +14,7 @@ export const AlternativeImageType = {
 } as const;
 export type AlternativeImageType = ValueOf<typeof AlternativeImageType>;
 
-const PICTURES: Record<AlternativeImageType, ImageSourcePropType> = {
+const PICTURES: Record<AlternativeImageType, ImageProps['source']> = {
   [AlternativeImageType.VEGAN]: require('@/images/vegan.jpg'),
   [AlternativeImageType.MEAL]: require('@/images/meal.jpg'),
   [AlternativeImageType.WORKOUT]: require('@/images/workout.png'),
@@ -25,6 +25,5 @@ const PICTURES: Record<AlternativeImageType, ImageSourcePropType> = {
   [AlternativeImageType.NOTIFICATION]: require('@/images/onboarding/notifications.png'),
 };
 
-export const getAlternativeImageByType = (
-  type?: AlternativeImageType,
-): ImageSourcePropType | undefined => (type === undefined ? undefined : PICTURES[type]);
+export const getAlternativeImageByType = (type?: AlternativeImageType) =>
+  type === undefined ? undefined : PICTURES[type];

@@ -1,4 +1,5 @@
-import type { DimensionValue, ImageSourcePropType } from 'react-native';
+import type { ImageProps } from 'expo-image';
+import type { DimensionValue } from 'react-native';
 import { type AlternativeImageType, getAlternativeImageByType } from './alternativeImages';
 import { getFormattedImageUrl } from './getFormattedImageUrl';
 
@@ -21,12 +22,12 @@ export function imageSource({
   isOffline,
   offline,
   ...size
-}: Picture): ImageSourcePropType | undefined {
+}: Picture): ImageProps['source'] {
   if (isOffline) return { uri: offline };
   if (url) return getFormattedImageUrl({ url, ...size, isUri: true }) as { uri: string };
   return getAlternativeImageByType(alternative);
 }
 
 /** What tests find the picture by. Those of the app have no address. */
-export const addressOf = (source?: ImageSourcePropType) =>
-  (typeof source === 'object' && 'uri' in source && source.uri) || 'alternative';
+export const addressOf = (source: ImageProps['source']) =>
+  (typeof source === 'object' && source && 'uri' in source && source.uri) || 'alternative';

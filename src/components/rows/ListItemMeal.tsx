@@ -34,12 +34,13 @@ type ListItemMealProps<Item extends MealItem> = MealRowState & {
   /** Marks the app's own meals as checked. */
   displayVerified?: boolean;
 
+  // Each is told the meal, so that all rows of a list can share it.
   onPress?: (state: undefined, mealItem?: Item) => void;
-  onLongPress?: () => void;
-  onPressOut?: () => void;
+  onLongPress?: (mealItem?: Item) => void;
+  onPressOut?: (mealItem?: Item) => void;
   onAdd?: (mealItem?: Item) => void;
-  onSwap?: () => void;
-  onTrash?: () => void;
+  onSwap?: (mealItem?: Item) => void;
+  onTrash?: (mealItem?: Item) => void;
   addFavouriteMeal?: (mealItem?: Item) => void;
   removeFavouriteMeal?: (mealItem?: Item) => void;
 };
@@ -73,8 +74,8 @@ export const ListItemMeal = memo(function ListItemMeal<Item extends MealItem>({
       <Touchable
         delayLongPress={500}
         onPress={() => onPress?.(undefined, mealItem)}
-        onLongPress={() => onLongPress?.()}
-        onPressOut={() => onPressOut?.()}
+        onLongPress={() => onLongPress?.(mealItem)}
+        onPressOut={() => onPressOut?.(mealItem)}
         style={styles.meal}
       >
         {meal ? (
@@ -111,8 +112,8 @@ export const ListItemMeal = memo(function ListItemMeal<Item extends MealItem>({
 
       {actions.swapAndDelete && (
         <View style={styles.column}>
-          <SmallIcon type={ICON_TYPE.Switch} onPress={onSwap} />
-          <SmallIcon type={ICON_TYPE.Delete} onPress={onTrash} />
+          <SmallIcon type={ICON_TYPE.Switch} onPress={() => onSwap?.(mealItem)} />
+          <SmallIcon type={ICON_TYPE.Delete} onPress={() => onTrash?.(mealItem)} />
         </View>
       )}
       {actions.favourite && <FavouriteButton isFavourite={isFavourite} onToggle={setFavourite} />}
@@ -121,8 +122,8 @@ export const ListItemMeal = memo(function ListItemMeal<Item extends MealItem>({
   );
 }) as <Item extends MealItem>(props: ListItemMealProps<Item>) => ReactNode;
 
-const SmallIcon = ({ type, onPress }: { type: ICON_TYPE; onPress?: () => void }) => (
-  <Touchable aria-label={iconLabel(type)} hitSlop={10} onPress={() => onPress?.()}>
+const SmallIcon = ({ type, onPress }: { type: ICON_TYPE; onPress: () => void }) => (
+  <Touchable aria-label={iconLabel(type)} hitSlop={10} onPress={onPress}>
     <SvgIcons type={type} size={ICON_SIZE.S} fill={PrimaryColour.ActiveBlue} />
   </Touchable>
 );

@@ -1,26 +1,22 @@
-import { useEffect, useState } from 'react';
-import { Image } from 'react-native';
+import { Image } from 'expo-image';
+import { useState } from 'react';
 import { DeviceWidth } from '@/constants/appConstants';
 
 type HtmlImageProps = { address: string; description: string };
-type Size = { width: number; height: number };
 
-/** A picture at its own size, as far as there is room for it. Without one it leaves no gap. */
+/** A picture at its own size, as far as there is room for it. One that doesn't come leaves no gap. */
 export function HtmlImage({ address, description }: HtmlImageProps) {
-  const [size, setSize] = useState<Size>();
-  useEffect(() => {
-    Image.getSize(
-      address,
-      (width, height) => setSize({ width, height }),
-      () => setSize(undefined),
-    );
-  }, [address]);
-  if (!size) return null;
+  const [hasFailed, setFailed] = useState(false);
+  // Until it is there, room is kept for a picture of the usual shape.
+  const [size, setSize] = useState({ width: DeviceWidth, height: (DeviceWidth * 9) / 16 });
+  if (hasFailed) return null;
 
   return (
     <Image
       source={{ uri: address }}
-      alt={description}
+      accessibilityLabel={description}
+      onLoad={({ source }) => setSize(source)}
+      onError={() => setFailed(true)}
       style={{
         width: '100%',
         maxWidth: Math.min(size.width, DeviceWidth),
