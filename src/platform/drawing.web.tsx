@@ -6,6 +6,10 @@ import type * as Shapes from 'react-native-svg';
 export const Circle = 'circle' as unknown as typeof Shapes.Circle;
 export const Path = 'path' as unknown as typeof Shapes.Path;
 
-export const Svg = ({ style, ...props }: ComponentProps<typeof Shapes.Svg>) => (
-  <svg {...(props as SVGProps<SVGSVGElement>)} style={StyleSheet.flatten(style) as object} />
+export const Svg = ({ style, testID, ...props }: ComponentProps<typeof Shapes.Svg>) => (
+  <svg
+    {...(props as SVGProps<SVGSVGElement>)}
+    data-testid={testID}
+    style={StyleSheet.flatten(style) as object}
+  />
 );

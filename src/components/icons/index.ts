@@ -7,6 +7,8 @@ const grey = '#686868';
 const navy = '#253D5B';
 
 export const ChevronRightIcon = lineIcon(10, 16, grey, 1.8, 'M1.5 1.5 8.5 8 1.5 14.5');
+/** Points right, whatever its name says. */
+export const ArrowLeftIcon = ChevronRightIcon;
 export const BackArrowIcon = lineIcon(10, 16, grey, 1.8, 'M8.5 1.5 1.5 8 8.5 14.5');
 export const CheckboxTickIcon = lineIcon(12, 9, '#FFFFFF', 1.8, 'M1.2 4.6 4.4 7.8 10.8 1.2');
 /** The grab handle of a sheet. */
