@@ -3,7 +3,7 @@ import { TextInput } from 'react-native';
 
 export type BaseTextInputProps = ComponentPropsWithRef<typeof TextInput>;
 
-/** The input behind every other text input of the app: the phone's font size setting does not scale it. */
+/** The input behind every other text input of the app. The phone's font size setting scales it only on request. */
 export const BaseTextInput = (props: BaseTextInputProps) => (
-  <TextInput {...props} allowFontScaling={false} />
+  <TextInput allowFontScaling={false} {...props} />
 );

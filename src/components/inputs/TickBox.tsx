@@ -13,6 +13,7 @@ type TickBoxProps = {
   boxHeight?: number;
   boxWidth?: number;
   boxRadius?: number;
+  /** Half the box when absent, as the width. */
   tickHeight?: number;
   tickWidth?: number;
   style?: StyleProp<ViewStyle>;
@@ -29,8 +30,8 @@ export function TickBox({
   boxHeight = 20,
   boxWidth = 20,
   boxRadius = 5,
-  tickHeight = boxHeight / 2,
-  tickWidth = boxWidth / 2,
+  tickHeight,
+  tickWidth,
   style,
   ...props
 }: TickBoxProps) {
@@ -58,7 +59,11 @@ export function TickBox({
         ]}
       >
         {(selected || !showOnlyWhenSelected) && (
-          <CheckboxTickIcon width={tickWidth} height={tickHeight} fill={tickFill ?? White} />
+          <CheckboxTickIcon
+            width={tickWidth ?? boxWidth / 2}
+            height={tickHeight ?? boxHeight / 2}
+            fill={tickFill ?? White}
+          />
         )}
       </View>
     </Touchable>

@@ -11,7 +11,7 @@ type RailroadProps = {
   /** "inclusive" fills the steps up to the current one, "exclusive" the current one alone. */
   mode?: 'inclusive' | 'exclusive';
   color?: string;
-  /** Of a line. */
+  /** Of a line. All together fill the screen when absent. */
   width?: number;
   height?: number;
   circleSize?: number;
@@ -27,7 +27,7 @@ export function Railroad({
   shape,
   mode,
   color = pallette.brandGold,
-  width = DeviceWidth / maxIndex - 12,
+  width,
   height = 4,
   circleSize = 0,
   emptyFill,
@@ -53,7 +53,10 @@ export function Railroad({
           key={step}
           style={[
             styles.step,
-            shape === 'line' && [styles.line, { width, height }],
+            shape === 'line' && [
+              styles.line,
+              { width: width ?? DeviceWidth / maxIndex - 12, height },
+            ],
             shape === 'circle' && [
               styles.circle,
               { width: circleSize, height: circleSize, borderRadius: circleSize / 2 },

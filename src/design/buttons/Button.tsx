@@ -1,4 +1,5 @@
-import { AppText, FONT_SIZE, LETTER_SPACING, WEIGHT } from '@/design/text';
+import { FONT_SIZE, type LETTER_SPACING } from '@/design/text';
+import { ButtonLabel } from './ButtonLabel';
 import { ButtonTouchable, type ButtonTouchableProps } from './ButtonTouchable';
 import type { BUTTON_SIZE, BUTTON_TYPE } from './buttonNames';
 import {
@@ -23,7 +24,7 @@ export function Button({
   label,
   type,
   size,
-  letterSpacing = LETTER_SPACING.Low,
+  letterSpacing,
   hPadding,
   style,
   children,
@@ -46,15 +47,11 @@ export function Button({
       ]}
     >
       {children ?? (
-        <AppText
+        <ButtonLabel
           text={label}
-          weight={WEIGHT.SemiBold}
           fontSize={FONT_SIZE.M}
           letterSpacing={letterSpacing}
           color={color}
-          textAlign="center"
-          numberOfLines={1}
-          uppercase
         />
       )}
     </ButtonTouchable>

@@ -1,5 +1,6 @@
-import { AppText, type FONT_SIZE, LETTER_SPACING, WEIGHT } from '@/design/text';
+import type { FONT_SIZE, LETTER_SPACING } from '@/design/text';
 import { PrimaryColour } from '@/design/theme';
+import { ButtonLabel } from './ButtonLabel';
 import { ButtonTouchable, type ButtonTouchableProps } from './ButtonTouchable';
 import type { BUTTON_SIZE } from './buttonNames';
 import { buttonStyles, getStylesForButtonSize } from './buttonStyles';
@@ -27,7 +28,7 @@ export function ButtonHollow({
   outlineColor = PrimaryColour.ActiveBlue,
   textColor = outlineColor,
   fontSize,
-  letterSpacing = LETTER_SPACING.Low,
+  letterSpacing,
   hPadding,
   style,
   children,
@@ -53,15 +54,11 @@ export function ButtonHollow({
       ]}
     >
       {children ?? (
-        <AppText
+        <ButtonLabel
           text={label}
-          weight={WEIGHT.SemiBold}
           fontSize={fontSize}
           letterSpacing={letterSpacing}
           color={textColor}
-          textAlign="center"
-          numberOfLines={1}
-          uppercase
         />
       )}
     </ButtonTouchable>

@@ -1,6 +1,6 @@
 import { type ICON_TYPE, SvgIcons } from '@/design/icons';
-import { AppText, LETTER_SPACING, WEIGHT } from '@/design/text';
 import { PrimaryColour } from '@/design/theme';
+import { ButtonLabel } from './ButtonLabel';
 import { ButtonTouchable, type ButtonTouchableProps } from './ButtonTouchable';
 import type { BUTTON_SIZE } from './buttonNames';
 import { buttonStyles, getStylesForButtonSize } from './buttonStyles';
@@ -47,15 +47,7 @@ export function ButtonHollowIcon({
       ]}
     >
       {icon && <SvgIcons type={icon} fill={iconColor} />}
-      <AppText
-        text={label}
-        weight={WEIGHT.SemiBold}
-        letterSpacing={LETTER_SPACING.Low}
-        color={textColor}
-        numberOfLines={1}
-        uppercase
-        style={{ marginLeft: 15 }}
-      />
+      <ButtonLabel text={label} color={textColor} style={{ marginLeft: 15 }} />
     </ButtonTouchable>
   );
 }

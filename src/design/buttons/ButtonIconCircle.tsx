@@ -20,12 +20,12 @@ export function ButtonIconCircle({
   iconColor = PrimaryColour.White,
   type = BUTTON_TYPE.Primary,
   size,
-  backgroundColor = type === BUTTON_TYPE.Primary
-    ? PrimaryColour.ActiveBlue
-    : PrimaryColour.FireOrange,
+  backgroundColor,
   style,
   ...props
 }: ButtonIconCircleProps) {
+  const ownColour =
+    type === BUTTON_TYPE.Primary ? PrimaryColour.ActiveBlue : PrimaryColour.FireOrange;
   return (
     <ButtonTouchable
       aria-label={iconLabel(icon)}
@@ -36,7 +36,8 @@ export function ButtonIconCircle({
         buttonStyles.displayCenter,
         buttonStyles.rounded,
         getStylesForButtonSize(size, true),
-        { backgroundColor, opacity: props.disabled ? 0.5 : 1 },
+        { backgroundColor: backgroundColor ?? ownColour },
+        props.disabled && { opacity: 0.5 },
       ]}
     >
       <SvgIcons type={icon} size={iconSize} fill={iconColor} />

@@ -9,6 +9,9 @@ import { PlusCircleIcon, SelectArrowIcon } from '@/design/icons';
 import { pallette, Styles } from '@/design/styles';
 import { type OlderButtonProps, olderButton } from './olderButton';
 
+/** An iPhone cuts a shadow off with what a box hides of its content. */
+const withShadow = { overflow: 'visible' } as const;
+
 const lightLabel = [Styles.textLight, Styles.semiBold, Styles.textCenter];
 
 export const ButtonTutorial = olderButton({
@@ -27,6 +30,7 @@ export const ButtonSecondaryActive = olderButton({
     Styles.buttonRound,
     Styles.buttonSecondary,
     Styles.buttonSecondaryActive,
+    withShadow,
   ],
   gradient: 'vertical',
   label: lightLabel,
@@ -43,7 +47,7 @@ export const ButtonSecondaryWhite = olderButton({
 });
 
 export const ButtonSecondaryGrey = olderButton({
-  box: [Styles.shadowSecondaryGrey, Styles.buttonRound, Styles.buttonSecondaryGrey],
+  box: [Styles.shadowSecondaryGrey, Styles.buttonRound, Styles.buttonSecondaryGrey, withShadow],
   label: [Styles.textNavy, Styles.semiBold],
 });
 

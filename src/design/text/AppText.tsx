@@ -1,8 +1,8 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { useContext } from 'react';
 import { type Animated, StyleSheet, type TextStyle } from 'react-native';
 import { useTheme } from '@/design/theme';
 import { AnimatedText } from './AnimatedText';
-import { BaseText, type BaseTextProps } from './BaseText';
+import { BaseText, type BaseTextProps, InsideText } from './BaseText';
 import type { FONT_SIZE, LETTER_SPACING, WEIGHT } from './textNames';
 import { FACE, SPACING_BETWEEN_LETTERS, TYPE_SCALE } from './typeScale';
 
@@ -21,9 +21,6 @@ export type AppTextProps = Omit<BaseTextProps, 'style'> & {
   animated?: boolean;
   style?: Animated.WithAnimatedValue<BaseTextProps['style']>;
 };
-
-/** A text inside another takes over its look, so that a link in a sentence changes only what it names. */
-const InsideText = createContext(false);
 
 export function AppText({
   text,
@@ -64,10 +61,7 @@ export function AppText({
 
   return (
     <Text accessibilityRole={props.onPress && 'link'} {...props} style={[look, style as TextStyle]}>
-      {text ?? inside(children)}
+      {text ?? children}
     </Text>
   );
 }
-
-const inside = (children: ReactNode) =>
-  typeof children === 'string' ? children : <InsideText value={true}>{children}</InsideText>;

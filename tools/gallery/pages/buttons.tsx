@@ -31,6 +31,10 @@ export const Page = () => (
     ))}
     <Button label="Start workout" size={BUTTON_SIZE.Large} />
     <Button label="A label that is too long for one line of it" type={BUTTON_TYPE.Secondary} />
+    <View style={styles.row}>
+      <Button label="Switch program" size={BUTTON_SIZE.Large} style={styles.half} />
+      <ButtonHollow label="Restart program" size={BUTTON_SIZE.Large} style={styles.half} />
+    </View>
     <H3>ButtonHollow</H3>
     {SIZES.map((size) => (
       <View key={size} style={styles.row}>
@@ -96,5 +100,6 @@ export const Page = () => (
 const styles = StyleSheet.create({
   page: { padding: SPACING.Xxxs, gap: SPACING.Xxs },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxxs },
+  half: { flex: 1 },
   dark: { padding: SPACING.Xs, backgroundColor: Midnight },
 });
