@@ -9,6 +9,9 @@ export const toLower = (value: unknown) => (typeof value === 'string' ? value.to
 export const trimToLimitContent = (text: string, limit: number = Constants.descriptionLimit.LONG) =>
   `${text.slice(0, limit)}...`;
 
+/** The same words, kept together on one line. */
+export const unbroken = (words: string) => words.replaceAll(' ', '\u00a0');
+
 /** The text with its link to read more or less, which `HTMLContent` draws. */
 export const formatMoreText = (text: string, collapsed: boolean) =>
   collapsed

@@ -11,8 +11,8 @@ import { useAvailableSharePlatforms } from './useAvailableSharePlatforms';
 
 export type ShareButtonsProps = {
   /** Where the picture that is being made will go. The screen keeps it, to change its own looks meanwhile. */
-  creatingShareImage?: ShareType;
-  setCreatingShareImage: (type?: ShareType) => void;
+  creatingShareImage?: ShareType | null;
+  setCreatingShareImage: (type: ShareType | null) => void;
   viewShotRef: RefObject<ViewCaptureHandle | null>;
   shareTitle?: string;
   shareSubject?: string;
@@ -44,7 +44,7 @@ export function ShareButtons({
     const address = await captureShown(viewShotRef);
     if (!address) return;
     // The buttons are back behind the share sheet.
-    if (type === ShareType.OTHER) setCreatingShareImage();
+    if (type === ShareType.OTHER) setCreatingShareImage(null);
 
     const platform = await shareTo(type, { address, title: shareTitle, subject: shareSubject });
     if (platform === null) return;
@@ -62,7 +62,7 @@ export function ShareButtons({
     isSharing.current = true;
     await share(type);
     isSharing.current = false;
-    setCreatingShareImage();
+    setCreatingShareImage(null);
   });
 
   useEffect(() => {

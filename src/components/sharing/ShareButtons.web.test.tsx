@@ -16,7 +16,7 @@ const onShareComplete = jest.fn();
 const capture = jest.fn(async () => 'picture.jpg');
 
 function Row() {
-  const [creating, setCreating] = useState<ShareType>();
+  const [creating, setCreating] = useState<ShareType | null>(null);
   return (
     <ShareButtons
       creatingShareImage={creating}

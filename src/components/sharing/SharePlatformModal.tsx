@@ -27,7 +27,7 @@ export function SharePlatformModal({
   viewShotRef,
 }: SharePlatformModalProps) {
   const { Primary, Grays } = useTheme().COLOUR;
-  const [creatingShareImage, setCreatingShareImage] = useState<ShareType>();
+  const [creatingShareImage, setCreatingShareImage] = useState<ShareType | null>(null);
   const { onModalWillShow, onPopupOptionSelected } = useEventTrackingForModal(
     `Select Share Platform ${shareTitle}`.trim(),
   );

@@ -4,7 +4,7 @@ import { AppStrings } from '@/constants/texts';
 import { HTMLContent } from '@/design/legacy';
 import { AppText } from '@/design/text';
 import { useTheme } from '@/design/theme';
-import { getCollapsibleDescriptionText, trimToLimitContent } from '@/helpers/texts';
+import { getCollapsibleDescriptionText, trimToLimitContent, unbroken } from '@/helpers/texts';
 
 type CollapsibleTextProps = {
   text: string;
@@ -44,9 +44,9 @@ export function CollapsibleText({
   const { READ_LESS, READ_MORE } = AppStrings.workouts;
   return (
     <AppText>
-      {isExpanded ? text : trimToLimitContent(text, limit)}
+      {isExpanded ? `${text} ` : trimToLimitContent(text, limit)}
       <AppText
-        text={isExpanded ? ` ${READ_LESS}` : READ_MORE}
+        text={unbroken(isExpanded ? READ_LESS : READ_MORE)}
         color={ActiveBlue}
         onPress={toggle}
       />

@@ -12,7 +12,7 @@ function show(text: string, onDescriptionExpanded?: () => void) {
     ),
   );
   return {
-    text: () => page.textContent,
+    text: () => page.textContent?.replaceAll('\u00a0', ' '),
     pressLink: () => act(() => page.querySelector<HTMLElement>('[role=link]')?.click()),
   };
 }

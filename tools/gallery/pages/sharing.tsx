@@ -19,7 +19,7 @@ const html = `<h2>Ten days of core</h2><p>Every day a <b>little longer</b>. Read
 
 export function Page() {
   const view = useRef<ViewCaptureHandle>(null);
-  const [creating, setCreating] = useState<ShareType>();
+  const [creating, setCreating] = useState<ShareType | null>(null);
   const [isAsking, setAsking] = useState(false);
   const [shared, setShared] = useState('');
   const [time, setTime] = useState(125);

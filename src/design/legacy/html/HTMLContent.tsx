@@ -3,6 +3,7 @@ import { pallette, Styles } from '@/design/styles';
 import { AppText, type FONT_SIZE, WEIGHT } from '@/design/text';
 import { BaseText } from '@/design/text/BaseText';
 import { PrimaryColour, SecondaryColour } from '@/design/theme';
+import { unbroken } from '@/helpers/texts';
 import { openExternal } from '@/platform/openExternal';
 import { AuthorStar } from '../AuthorStar';
 import { HtmlImage } from './HtmlImage';
@@ -108,7 +109,7 @@ function OwnTagText({
     return <AppText {...size} color={PrimaryColour.ActiveBlue} text={`@${text}`} />;
   }
   if (tag === 'moretext') {
-    return <AppText {...size} color={moreTextColor} onPress={onMoreText} text={text} />;
+    return <AppText {...size} color={moreTextColor} onPress={onMoreText} text={unbroken(text)} />;
   }
   return (
     <AppText {...size} weight={WEIGHT.Bold}>
