@@ -1,14 +1,23 @@
-import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomFadeOverlay } from '@/components/small/BottomFadeOverlay';
 import { Constants } from '@/constants/appConstants';
-import { H1 } from '@/design/text';
+import { SPACING } from '@/design/theme';
+import { GuideUpgradeCta } from '@/programs/cards/GuideUpgradeCta';
 import { NavBar } from '@/shell/header/NavBar';
 import { useDeepLinks } from '@/shell/links/useDeepLinks';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
+import { DashboardTabs } from './activity/DashboardTabs';
+import { DashboardChallenges } from './challenges/DashboardChallenges';
+import { DashboardCards } from './DashboardCards';
+import { Greeting } from './Greeting';
+import { WeeklyPlanner } from './panel/WeeklyPlanner';
+import { TodaysWorkouts } from './today/TodaysWorkouts';
 
-/** Holds the place of the home screen, and already follows links for it. */
+/** The home screen: her week, what stands for today, and what she has done. */
 export function Dashboard({ navigation }: ScreenProps<'Dashboard'>) {
+  const [isScrolled, setScrolled] = useState(false);
   const { startDeeplinkHandler } = useDeepLinks(navigation);
   useEffect(() => {
     startDeeplinkHandler();
@@ -18,7 +27,6 @@ export function Dashboard({ navigation }: ScreenProps<'Dashboard'>) {
     <Screen
       navigation={navigation}
       testID="dashboardScreen"
-      style={styles.content}
       bar={
         <NavBar
           navigation={navigation}
@@ -26,14 +34,32 @@ export function Dashboard({ navigation }: ScreenProps<'Dashboard'>) {
           appLogoHeader
           displayWaterTracker
           showProfileImage
+          bottomShadow={isScrolled}
         />
       }
+      scroll={{
+        showsVerticalScrollIndicator: false,
+        scrollEventThrottle: 32,
+        onScroll: ({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0),
+      }}
+      over={<BottomFadeOverlay />}
     >
-      <H1 text="Dashboard" />
+      <View testID="dashboardTop" style={styles.sections}>
+        <GuideUpgradeCta navigation={navigation} style={styles.inset} />
+        <Greeting />
+        <WeeklyPlanner navigation={navigation} />
+        <DashboardCards navigation={navigation} place="top" />
+        <DashboardChallenges navigation={navigation} />
+        <TodaysWorkouts navigation={navigation} />
+        <DashboardCards navigation={navigation} place="forYou" />
+        <DashboardTabs navigation={navigation} />
+      </View>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', justifyContent: 'center' },
+  // Some sections reach from edge to edge, so each has its own margins.
+  sections: { gap: SPACING.M, paddingTop: SPACING.S, paddingBottom: SPACING.L },
+  inset: { marginHorizontal: SPACING.S },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
   ScrollView,
+  type ScrollViewProps,
   type StatusBarStyle,
   type StyleProp,
   StyleSheet,
@@ -23,8 +24,8 @@ type ScreenProps = {
   bar?: ReactNode;
   /** The content begins at the top edge, below bar and status bar. */
   underBar?: boolean;
-  /** One long page. Lists scroll by themselves. */
-  scroll?: boolean;
+  /** One long page, and how it scrolls if that matters. Lists scroll by themselves. */
+  scroll?: boolean | ScrollViewProps;
   /** Stays at the foot of the screen, and above the keyboard. */
   foot?: ReactNode;
   /** Lies over the whole screen: its sheets and pop-ups. */
@@ -65,6 +66,7 @@ export function Screen({
         {scroll ? (
           <ScrollView
             keyboardShouldPersistTaps="handled"
+            {...(scroll !== true && scroll)}
             style={[styles.screen, { marginTop: paddingTop }]}
             contentContainerStyle={[styles.page, { paddingBottom }, style]}
           >
