@@ -15,7 +15,7 @@ import { Styles } from '@/design/styles';
 import { Touchable } from '@/design/Touchable';
 import { PrimaryColour } from '@/design/theme';
 
-const { ActiveBlue, Midnight, White } = PrimaryColour;
+const { Midnight, White } = PrimaryColour;
 
 export type RaisedFieldProps = Omit<TextInputProps, 'style'> & {
   containerStyle?: StyleProp<ViewStyle>;
@@ -83,7 +83,7 @@ export function RaisedField({
 }
 
 const styles = StyleSheet.create({
-  field: { backgroundColor: White, outlineColor: ActiveBlue },
+  field: { backgroundColor: White },
   withoutIcon: { paddingLeft: 20 },
   overlay: {
     position: 'absolute',

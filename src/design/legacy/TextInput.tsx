@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { BaseTextInput, type BaseTextInputProps } from '@/design/BaseTextInput';
 import { pallette, Styles } from '@/design/styles';
+import { PrimaryColour } from '@/design/theme';
 import { maskedText } from './inputMask';
 import { Flex, Row, VerticalPadding } from './layout';
 import { Text } from './texts';
@@ -50,6 +51,7 @@ export function TextInput({
       onBlur={() => onBlur?.()}
       style={[
         Styles.textInput,
+        styles.field,
         suffix !== undefined && Styles.textCenter,
         disabled && styles.disabled,
         style,
@@ -77,6 +79,8 @@ export function TextInput({
 }
 
 const styles = StyleSheet.create({
+  // A browser frames the field that has the focus, in black if it may choose.
+  field: { outlineColor: PrimaryColour.ActiveBlue },
   disabled: { opacity: 0.5 },
   // The palette's own colour for labels is too pale to read.
   title: { color: pallette.brandNavyLight },
