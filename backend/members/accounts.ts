@@ -67,7 +67,7 @@ const inTheMiddleOfAProgram = (): UserProfile => ({
   default_metric_unit: 'METRIC',
   default_unit_type: 'METRIC',
   num_notifications: 3,
-  favourite_workouts: [2001, 2401, 2501, 2302],
+  favourite_workouts: [2001, 2620, 2401, 2501, 2302],
   week_start_day: 1,
   launch_onboarding: false,
   referral_program_consent: true,

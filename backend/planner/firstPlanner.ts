@@ -1,4 +1,4 @@
-import { addDays, day, weekday } from '../days';
+import { addDays, day, mondayOf, weekday } from '../days';
 import { join, type Registration } from '../guide-challenges/registrations';
 import {
   chooseProgram,
@@ -10,7 +10,6 @@ import { type Planned, plan } from './planned';
 
 const MEMBER = 1204;
 const WEEKS_DONE = 4;
-const MISSED = 6;
 /** In her sixth week. She has taken it out of the planner. */
 const HIDDEN = 21;
 /** She trains on days 0, 1, 3 and 5 of her program's weeks. By weekday: which of them is today. */
@@ -48,8 +47,9 @@ export function firstPlanner(today = day()) {
 
   const ofProgram = plannedOf(state, program);
   Object.assign(ofProgram[HIDDEN] ?? {}, { hide_workout: true });
+  const missedLastWeek = ofProgram.findLast(({ date }) => date < mondayOf(today));
   for (const planned of state.planner) {
-    if (planned.date >= today || planned === ofProgram[MISSED]) continue;
+    if (planned.date >= today || planned === missedLastWeek) continue;
     planned.completed = true;
     planned.completed_at = at(planned.date, '18:42:10');
     planned.completion_type = 'workout_complete';

@@ -6,7 +6,7 @@ import { isFinished } from '../programs/memberPrograms';
 import { closeSession } from '../sessions/sessions';
 import { findWorkout } from '../workouts/findWorkout';
 import { doneExercises } from './doneExercises';
-import { type Planned, plan, shown } from './planned';
+import { type Planned, placeInDay, plan, shown } from './planned';
 
 const rest = new Hono<Env>();
 /** What a member plans to train, and what she has done of it. */
@@ -97,6 +97,7 @@ rest.patch('/users/workouts/:id{\\d+}/', async (c) => {
     entry,
     Object.fromEntries(Object.entries(wishes).filter(([field]) => CHANGEABLE.has(field))),
   );
+  if (wishes.order !== undefined) placeInDay(c.var.data.planner, entry);
   if (wishes.completed) closeSession(c.var.data.sessions, entry.member);
 
   const program = c.var.data.memberPrograms.find(({ id }) => id === entry.programOfMember);

@@ -42,6 +42,15 @@ export function plan(planner: Planned[], wished: Plan) {
   return planned;
 }
 
+/** Puts an entry into its place among those of its day. */
+export function placeInDay(planner: Planned[], entry: Planned) {
+  const day = planner
+    .filter((one) => one !== entry && one.member === entry.member && one.date === entry.date)
+    .sort((one, other) => one.order - other.order);
+  day.splice(entry.order, 0, entry);
+  for (const [order, one] of day.entries()) one.order = order;
+}
+
 /** An entry as the REST API shows it. */
 export function shown({
   member: _member,

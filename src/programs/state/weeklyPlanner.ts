@@ -5,6 +5,7 @@ import {
   DELETE_WEEKLY_PLANNER_WORKOUT,
   HIDE_GUIDE_WORKOUT,
   IS_LOADING_WEEKLY_PLANNER,
+  LOGOUT_IN_PROGRESS,
   RECOVER_GUIDE_WORKOUT,
   SET_CLOSE_ENOUGH_TO_TRASH,
   SET_DID_TRASH,
@@ -143,6 +144,10 @@ export const weeklyPlannerReducer = createReducer(initialState, (builder) => {
         planner.isLoading = payload;
       },
     )
+    // The end of a load that runs now would not reach her next session.
+    .addCase(LOGOUT_IN_PROGRESS, (planner) => {
+      planner.isLoading = false;
+    })
     .addCase(
       STORE_WEEKLY_PLANNER,
       (planner, { data, at }: ReturnType<typeof storeWeeklyPlanner>) => {

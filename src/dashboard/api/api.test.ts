@@ -1,0 +1,192 @@
+import { addDays } from 'date-fns/addDays';
+import { dayText } from '@/helpers/dates';
+import { alert } from '@/platform/alert';
+import { playSound } from '@/platform/soundClips';
+import { weekIndex } from '@/programs/state/weeklyPlanner';
+import { saveAuthToken } from '@/services/api/tokens';
+import { createStore } from '@/store/store';
+import { startLocalBackend } from '@/testing/startLocalBackend';
+import type { UserWorkout } from '@/workout/types';
+import { addWorkoutToDay } from './addWorkoutToDay';
+import {
+  deleteUserWorkout,
+  hideGuideWorkout,
+  moveWeeklyPlannerWorkout,
+  recoverGuideWorkout,
+} from './changePlanner';
+import { getWeeklyPlanner, loadPlannerWeek } from './loadPlannerWeek';
+import { type PlannerWeek, plannerWeekOf } from './plannerWeek';
+
+jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
+jest.mock('@/platform/soundClips', () => ({ playSound: jest.fn() }));
+
+let backend: Awaited<ReturnType<typeof startLocalBackend>>;
+let app: ReturnType<typeof createStore>['store'];
+beforeAll(async () => {
+  backend = await startLocalBackend();
+});
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await backend.reset();
+  await saveAuthToken('web-member');
+  app = createStore().store;
+});
+afterAll(() => backend.close());
+
+const today = dayText(Date.now());
+const thisWeek = plannerWeekOf(null, 1);
+const nextWeek = plannerWeekOf(addDays(Date.now(), 7), 1);
+const weekAfter = plannerWeekOf(addDays(Date.now(), 14), 1);
+
+const planner = () => app.getState().weeklyPlanner;
+const entries = ({ weekStartDate, weekEndDate }: PlannerWeek = thisWeek) =>
+  planner().weeks[weekIndex(weekStartDate, weekEndDate)];
+const askedWeeks = async () =>
+  (await backend.requests())
+    .filter(({ method, path }) => method === 'GET' && path === '/users/workouts/')
+    .map(({ query }) => query.start_date);
+/** When no load runs any more, nor waits. */
+const settled = async () => {
+  do await new Promise<void>((resolve) => setTimeout(resolve, 20));
+  while (planner().isLoading);
+};
+
+describe('a week', () => {
+  test('asked for while others load comes after them; only the last one counts', async () => {
+    app.dispatch(loadPlannerWeek(thisWeek));
+    app.dispatch(loadPlannerWeek(nextWeek));
+    app.dispatch(loadPlannerWeek(weekAfter));
+    await settled();
+    expect(await askedWeeks()).toEqual([thisWeek.weekStartDate, weekAfter.weekStartDate]);
+    expect(entries(nextWeek)).toBeUndefined();
+    expect(entries(weekAfter)).toBeDefined();
+  });
+
+  test('is the current one only if it holds today', async () => {
+    await app.dispatch(loadPlannerWeek(thisWeek));
+    const forToday = planner().workoutsForToday;
+    expect(forToday?.length).toBeGreaterThan(0);
+    await app.dispatch(loadPlannerWeek(nextWeek));
+    expect(planner().workoutsForToday).toEqual(forToday);
+  });
+
+  test.each([
+    ['fails', { status: 500 }],
+    ['is a page instead of a list', { status: 200, body: '<html>' }],
+  ])('whose answer %s leaves the way free for the next', async (_how, answer) => {
+    await backend.answer({ path: '/users/workouts/' }, answer);
+    await app.dispatch(loadPlannerWeek(thisWeek));
+    expect(entries()).toBeUndefined();
+    await app.dispatch(loadPlannerWeek(thisWeek));
+    expect(entries()).toBeDefined();
+  });
+
+  test('without an end is refused', async () => {
+    await expect(app.dispatch(getWeeklyPlanner(today, ''))).rejects.toThrow('INVALID_DATES');
+    expect(planner().isLoading).toBe(false);
+  });
+
+  test.each([
+    ['the first', true, 'Week 1'],
+    ['only the second', false, undefined],
+  ])(
+    'opens a part of her competition when %s workout of it has begun',
+    async (_which, isFirst, open) => {
+      const ofCompetition = (id: number, name: string, competition_challenge_started: boolean) => ({
+        id,
+        date: today,
+        is_competition_challenge_workout: true,
+        workout: {
+          id,
+          competition_challenge_started,
+          competition_challenge_workout_group: { name },
+        },
+      });
+      const body = [ofCompetition(1, 'Week 1', isFirst), ofCompetition(2, 'Week 2', true)];
+      await backend.answer({ path: '/users/workouts/' }, { body });
+      await app.dispatch(loadPlannerWeek(thisWeek));
+      expect(planner().unlockedChallengeWeek).toBe(open);
+    },
+  );
+});
+
+describe('a change', () => {
+  let own: UserWorkout;
+  let ofProgram: UserWorkout;
+  const find = ({ id }: UserWorkout) => entries()?.find((entry) => entry.id === id);
+  beforeEach(async () => {
+    await app.dispatch(loadPlannerWeek(thisWeek));
+    const ofToday = entries()?.filter(({ date }) => date === today) ?? [];
+    own = ofToday.find(
+      (entry) => !entry.is_guide_workout && !entry.is_guide_challenge_workout,
+    ) as UserWorkout;
+    ofProgram = entries()?.find(
+      (entry) => entry.is_guide_workout && !entry.completed,
+    ) as UserWorkout;
+  });
+
+  test('moves a workout to the top of another day, there and on the server', async () => {
+    const date = today === thisWeek.weekStartDate ? thisWeek.weekEndDate : thisWeek.weekStartDate;
+    await app.dispatch(moveWeeklyPlannerWorkout({ ...thisWeek, id: own.id, date }));
+    const sent = (await backend.requests()).find(({ method }) => method === 'PATCH');
+    expect(sent?.body).toEqual({ date, order: 0 });
+    expect(find(own)).toMatchObject({ date, order: 0 });
+
+    await app.dispatch(loadPlannerWeek(thisWeek));
+    const day = entries()?.filter((entry) => entry.date === date);
+    expect(day?.map(({ order }) => order)).toEqual(day?.map((_, place) => place));
+    expect(day?.[0]?.id).toBe(own.id);
+  });
+
+  test('hides a workout of her program, and brings it back', async () => {
+    await app.dispatch(hideGuideWorkout({ ...thisWeek, id: ofProgram.id }));
+    expect(find(ofProgram)).toMatchObject({ hide_workout: true });
+    const [error] = await app.dispatch(recoverGuideWorkout(ofProgram, today));
+    expect(error).toBeNull();
+    expect(find(ofProgram)).toMatchObject({ hide_workout: false, date: today });
+
+    await backend.answer({ method: 'PATCH' }, { status: 500 });
+    const [refusal] = await app.dispatch(recoverGuideWorkout(ofProgram, thisWeek.weekEndDate));
+    expect(refusal?.status).toBe(500);
+    expect(find(ofProgram)).toMatchObject({ date: today });
+    expect(alert).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    [
+      'move',
+      () =>
+        app.dispatch(
+          moveWeeklyPlannerWorkout({ ...thisWeek, id: own.id, date: thisWeek.weekEndDate }),
+        ),
+    ],
+    ['hide', () => app.dispatch(hideGuideWorkout({ ...thisWeek, id: own.id }))],
+    ['deletion', () => app.dispatch(deleteUserWorkout({ ...thisWeek, id: own.id }))],
+  ])('that is refused is said and taken back: %s', async (_what, change) => {
+    for (const method of ['PATCH', 'DELETE']) await backend.answer({ method }, { status: 500 });
+    await change();
+    await settled();
+    expect(alert).toHaveBeenCalledTimes(1);
+    expect(find(own)).toEqual(own);
+  });
+
+  test('adds a workout to a day, with a sound; a refusal is said', async () => {
+    const workout = { id: 2001, name: 'Full Body' };
+    await app.dispatch(addWorkoutToDay(today, workout));
+    await settled();
+    const sent = (await backend.requests()).find(({ method }) => method === 'POST');
+    expect(sent?.body).toEqual([{ date: today, workout: 2001 }]);
+    expect(
+      entries()
+        ?.filter(({ date }) => date === today)
+        .at(-1)?.workout.id,
+    ).toBe(2001);
+    expect(playSound).toHaveBeenCalledTimes(1);
+
+    await backend.answer({ method: 'POST' }, { status: 500 });
+    await app.dispatch(addWorkoutToDay(today, workout));
+    expect(playSound).toHaveBeenCalledTimes(1);
+    expect(alert).toHaveBeenCalledTimes(1);
+    await settled();
+  });
+});

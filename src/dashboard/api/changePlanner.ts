@@ -1,0 +1,70 @@
+import { Errors } from '@/constants/texts';
+import { alert } from '@/platform/alert';
+import {
+  deleteUserWorkoutLocal,
+  guideWorkoutHidden,
+  guideWorkoutRecovered,
+  type PlannerEntry,
+  updateWeeklyPlannerWorkout,
+} from '@/programs/state/weeklyPlanner';
+import type { ApiResult } from '@/services/api/ApiClient';
+import { api } from '@/services/api/clients';
+import { path } from '@/services/api/path';
+import type { AppDispatch } from '@/store/store';
+import type { UserWorkout } from '@/workout/types';
+import { loadPlannerWeek } from './loadPlannerWeek';
+import type { PlannerWeek } from './plannerWeek';
+
+const patch = (id: number, payload: Partial<UserWorkout>) =>
+  api.fetch(path`/users/workouts/${id}/`, { method: 'patch', payload });
+
+/** What the server refuses is said, and her planner shows again what the server has. */
+const settle =
+  ([error]: ApiResult, week: PlannerWeek) =>
+  (dispatch: AppDispatch) => {
+    if (!error) return;
+    alert(Errors.ERROR, Errors.GENERIC);
+    dispatch(loadPlannerWeek(week));
+  };
+
+export const updateWorkoutDateRemote = ({
+  id,
+  ...place
+}: Record<'id' | 'order', number> & { date: string }) => patch(id, place);
+
+/** Makes a workout the first of another day in its week. */
+export const moveWeeklyPlannerWorkout =
+  (move: PlannerEntry & { date: string }) => async (dispatch: AppDispatch) => {
+    const { id, date } = move;
+    const request = updateWorkoutDateRemote({ id, date, order: 0 });
+    dispatch(updateWeeklyPlannerWorkout({ ...move, order: 0 }));
+    dispatch(settle(await request, move));
+  };
+
+/** Takes a workout of her program or competition out of her planner. It is kept, and can come back. */
+export const hideGuideWorkout =
+  (entry: PlannerEntry & { isCompetitionChallenge?: boolean }) => async (dispatch: AppDispatch) => {
+    const result = await patch(entry.id, { hide_workout: true });
+    const [error] = result;
+    if (!error) dispatch(guideWorkoutHidden(entry));
+    dispatch(settle(result, entry));
+    return result;
+  };
+
+/** Puts a hidden workout back into her planner, on this day. Who calls it tells her of a failure. */
+export const recoverGuideWorkout =
+  (userWorkout: UserWorkout, date: string) => async (dispatch: AppDispatch) => {
+    const changes = { hide_workout: false, date };
+    const result = await patch(userWorkout.id, changes);
+    const [error] = result;
+    if (!error) {
+      dispatch(guideWorkoutRecovered({ ...userWorkout, ...changes }, userWorkout.date ?? date));
+    }
+    return result;
+  };
+
+export const deleteUserWorkout = (entry: PlannerEntry) => async (dispatch: AppDispatch) => {
+  dispatch(deleteUserWorkoutLocal(entry));
+  const result = await api.fetch(path`/users/workouts/${entry.id}/`, { method: 'delete' });
+  dispatch(settle(result, entry));
+};

@@ -1,0 +1,57 @@
+import { isInWeek } from '@/helpers/dates';
+import {
+  setLoadingWeeklyPlanner,
+  setUnlockedChallengeWeek,
+  storeWeeklyPlanner,
+} from '@/programs/state/weeklyPlanner';
+import { api } from '@/services/api/clients';
+import { path } from '@/services/api/path';
+import type { AppDispatch, RootState } from '@/store/store';
+import { isCompetitionChallengePlanWorkout } from '@/workout/rules/planner';
+import type { UserWorkout } from '@/workout/types';
+import type { PlannerWeek } from './plannerWeek';
+
+/**
+ * Loads a week of her planner, unless one is being loaded: see `loadPlannerWeek`. Days are texts as 2025-03-01;
+ * `currentWeek` tells that the week holds today.
+ */
+export const getWeeklyPlanner =
+  (startDate: string, endDate: string, currentWeek = false) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    if (getState().weeklyPlanner.isLoading) return;
+    if (!startDate || !endDate) throw new Error('INVALID_DATES');
+
+    dispatch(setLoadingWeeklyPlanner(true));
+    const [, response] = await api.fetch<UserWorkout[] | null>(
+      path`/users/workouts/?start_date=${startDate}&end_date=${endDate}`,
+    );
+    if (!Array.isArray(response?.data)) {
+      dispatch(setLoadingWeeklyPlanner(false));
+      return;
+    }
+    const entries = response.data.filter(({ workout }) => workout);
+    const ofCompetition = entries.find(isCompetitionChallengePlanWorkout);
+    if (currentWeek && ofCompetition?.workout.competition_challenge_started) {
+      dispatch(setUnlockedChallengeWeek(ofCompetition));
+    }
+    dispatch(storeWeeklyPlanner(startDate, endDate, entries, currentWeek));
+  };
+
+/** What was last asked for while another week was being loaded. */
+let dropped: (() => void) | undefined;
+
+/** Loads a week of her planner, at once or when the load that is running has ended. */
+export const loadPlannerWeek =
+  (week: PlannerWeek) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    if (getState().weeklyPlanner.isLoading) {
+      dropped = () => dispatch(loadPlannerWeek(week));
+      return;
+    }
+    const { weekStartDate, weekEndDate } = week;
+    const holdsToday = isInWeek(Date.now(), weekStartDate, weekEndDate);
+    await dispatch(getWeeklyPlanner(weekStartDate, weekEndDate, holdsToday));
+    const next = dropped;
+    dropped = undefined;
+    next?.();
+  };
