@@ -55,6 +55,9 @@ export type Guide = {
   difficulties?: string[] | null;
 };
 
+/** A program as one screen names it to another. Links and editors know only its id. */
+export type GuideReference = Pick<Guide, 'id'> & Partial<Guide>;
+
 /** A program that takes the place of an earlier one. Editors write what the program list does not tell. */
 export type GuideUpgrade = Guide & { access_btn_text?: string | null };
 

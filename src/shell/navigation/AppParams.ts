@@ -1,4 +1,5 @@
 import type { LandingParams } from '@/onboarding/landing/Landing';
+import type { GuideVideoTutorialParams } from '@/programs/tutorial/GuideVideoTutorial';
 import type { AliasName, routeAliases } from './routeAliases';
 
 /** Of a screen that is still to come. */
@@ -29,7 +30,7 @@ export interface AppParams {
   CreatingProgram: ToCome;
   Tutorial: ToCome;
   ChooseTutorial: ToCome;
-  GuideVideoTutorial: ToCome;
+  GuideVideoTutorial: GuideVideoTutorialParams;
 
   // Home and planner
   Dashboard: undefined;

@@ -1,7 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { ApiFailure, ApiResult } from '@/services/api/sendRequest';
+import type { ApiFailure } from '@/services/api/sendRequest';
 
 type Plain = string | number | boolean | null | undefined;
+
+/** As a call answers, or an action that may find its data in the store. */
+type Answer<Data> =
+  | readonly [failure: ApiFailure, response: null]
+  | readonly [failure: null, response: { data: Data }];
 
 export type Fetched<Data> = {
   /** Missing until the first answer. A later failure leaves it. */
@@ -16,7 +21,7 @@ export type Fetched<Data> = {
  * newest request wins, and nothing arrives after the screen has gone.
  */
 export function useFetched<Data, Values extends Plain[]>(
-  fetchData: (...values: Values) => Promise<ApiResult<Data>>,
+  fetchData: (...values: Values) => Promise<Answer<Data>>,
   ...values: Values
 ): Fetched<Data> {
   const asked = JSON.stringify(values);

@@ -35,7 +35,10 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
   CreatingProgram: { screen: later },
   Tutorial: { screen: later },
   ChooseTutorial: { screen: later },
-  GuideVideoTutorial: { screen: later },
+  GuideVideoTutorial: {
+    screen: async () => (await import('@/programs/tutorial/GuideVideoTutorial')).GuideVideoTutorial,
+    byLink: { guide: record, controls: { optional: flag } },
+  },
 
   // Home and planner
   Dashboard: { screen: async () => (await import('@/dashboard/Dashboard')).Dashboard, byLink: {} },

@@ -1,0 +1,117 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useScreenFocus } from '@/components/small/useScreenFocus';
+import { GuideConstants } from '@/constants/guideConstants';
+import { NavigationScreens } from '@/constants/routes';
+import { ButtonText, Errors } from '@/constants/texts';
+import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
+import { Touchable } from '@/design/Touchable';
+import { PrimaryColour } from '@/design/theme';
+import { guideHasNoDifficulty } from '@/helpers/programPhases';
+import { alert } from '@/platform/alert';
+import { VideoPlayer } from '@/platform/VideoPlayer';
+import type { Navigation, ScreenProps } from '@/shell/navigation/screenNavigation';
+import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { findGuidePhases } from '../api/guides';
+import { guideTutorialVideoWatched } from '../api/tutorialVideos';
+import type { Guide } from '../types';
+import { useOpenedGuide } from '../useOpenedGuide';
+
+export type GuideVideoTutorialParams = {
+  /** Its `video_tutorial` is shown. For any other video that is all that the record holds. */
+  guide: Partial<Guide>;
+  controls?: boolean;
+  /** The video is no program's tutorial: nobody keeps in mind that she has watched it. */
+  isNotTutorial?: boolean;
+  /** Leads on to the program. */
+  navigateToGuide?: boolean;
+};
+
+/** Plays a video over the whole screen: a program's tutorial, or what another screen has to show. */
+export function GuideVideoTutorial({ navigation, route }: ScreenProps<'GuideVideoTutorial'>) {
+  const { guide: given, controls, isNotTutorial, navigateToGuide } = route.params;
+  const { top } = useSafeAreaInsets();
+  const isOnTop = useScreenFocus();
+  const opened = useOpenedGuide(given.video_tutorial ? undefined : given);
+  const guide = opened.guide ?? given;
+  useReportWatched(isNotTutorial ? undefined : guide.id);
+  const openGuide = useOpenGuide(navigation);
+
+  if (!guide.video_tutorial) {
+    const hasNone = opened.guide !== undefined;
+    return (
+      <UnloadedScreen
+        navigation={navigation}
+        failure={opened.failure || hasNone}
+        reload={hasNone ? undefined : opened.reload}
+      />
+    );
+  }
+
+  const leave = () => (navigateToGuide ? openGuide(guide) : navigation.pop());
+  return (
+    <View testID="guideVideoTutorialScreen" style={styles.screen}>
+      {isOnTop && <StatusBar hidden />}
+      <VideoPlayer
+        uri={guide.video_tutorial}
+        controls={controls}
+        paused={!isOnTop}
+        onEnd={leave}
+        onError={() => alert(Errors.ERROR, Errors.GENERIC)}
+        style={styles.video}
+      />
+      <Touchable
+        aria-label={ButtonText.CLOSE}
+        hitSlop={12}
+        onPress={leave}
+        style={[styles.close, { top: Math.max(30, top) }]}
+      >
+        <SvgIcons type={ICON_TYPE.CloseIcon} size={ICON_SIZE.Xs} fill={PrimaryColour.White} />
+      </Touchable>
+    </View>
+  );
+}
+
+/** Lets the server know, once, that she has watched a program's tutorial. */
+function useReportWatched(id?: number) {
+  const dispatch = useAppDispatch();
+  const isWatched = useAppSelector(({ guides }) => guides.guideTutorialVideosWatched[id ?? 0]);
+  const report = useEffectEvent((watched: number) => {
+    // After a failure the next visit tries again.
+    if (!isWatched) dispatch(guideTutorialVideoWatched(watched)).catch(() => {});
+  });
+  useEffect(() => {
+    if (id !== undefined) report(id);
+  }, [id]);
+}
+
+/** Opens a program where its levels are chosen, if it has any. */
+function useOpenGuide(navigation: Navigation) {
+  const dispatch = useAppDispatch();
+  return async (guide: Partial<Guide>) => {
+    const phases = guide.id === undefined ? [] : await dispatch(findGuidePhases(guide.id));
+    if (phases.length > 0 && !guideHasNoDifficulty(phases)) {
+      navigation.navigate('WorkoutChooseGuides', { guide, phases });
+    } else {
+      const frequency = GuideConstants.frequency.FOUR_TIMES_PER_WEEK;
+      navigation.replace(NavigationScreens.GUIDE_OVERVIEW, { guide, phases, frequency });
+    }
+  };
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'black' },
+  video: { flex: 1 },
+  close: {
+    position: 'absolute',
+    right: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    backgroundColor: 'rgba(0, 0, 0, 0.2)',
+  },
+});
