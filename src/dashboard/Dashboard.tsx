@@ -1,11 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ActionConfirmModal } from '@/components/popups/ActionConfirmModal';
 import { BottomFadeOverlay } from '@/components/small/BottomFadeOverlay';
 import { Constants } from '@/constants/appConstants';
+import { AppStrings, ButtonText } from '@/constants/texts';
 import { SPACING } from '@/design/theme';
 import { GuideUpgradeCta } from '@/programs/cards/GuideUpgradeCta';
 import { NavBar } from '@/shell/header/NavBar';
-import { useDeepLinks } from '@/shell/links/useDeepLinks';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { DashboardTabs } from './activity/DashboardTabs';
@@ -14,14 +15,17 @@ import { DashboardCards } from './DashboardCards';
 import { Greeting } from './Greeting';
 import { WeeklyPlanner } from './panel/WeeklyPlanner';
 import { TodaysWorkouts } from './today/TodaysWorkouts';
+import { useDashboardStart, useProgramEnd } from './useDashboardStart';
+import { useResumePrompt } from './useResumePrompt';
+
+const { RESUME_WORKOUT, RESUME_WORKOUT_DESCRIPTION } = AppStrings.workouts;
 
 /** The home screen: her week, what stands for today, and what she has done. */
 export function Dashboard({ navigation }: ScreenProps<'Dashboard'>) {
   const [isScrolled, setScrolled] = useState(false);
-  const { startDeeplinkHandler } = useDeepLinks(navigation);
-  useEffect(() => {
-    startDeeplinkHandler();
-  }, [startDeeplinkHandler]);
+  const resumePrompt = useResumePrompt(navigation);
+  useDashboardStart(navigation);
+  useProgramEnd(navigation);
 
   return (
     <Screen
@@ -42,7 +46,21 @@ export function Dashboard({ navigation }: ScreenProps<'Dashboard'>) {
         scrollEventThrottle: 32,
         onScroll: ({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0),
       }}
-      over={<BottomFadeOverlay />}
+      over={
+        <>
+          <BottomFadeOverlay />
+          <ActionConfirmModal
+            isVisible={resumePrompt.isVisible}
+            theme="Resume Workout In Progress"
+            title={RESUME_WORKOUT}
+            description={RESUME_WORKOUT_DESCRIPTION}
+            declineText={ButtonText.NO}
+            confirmText={ButtonText.YES}
+            onDecline={resumePrompt.decline}
+            onConfirm={resumePrompt.resume}
+          />
+        </>
+      }
     >
       <View testID="dashboardTop" style={styles.sections}>
         <GuideUpgradeCta navigation={navigation} style={styles.inset} />

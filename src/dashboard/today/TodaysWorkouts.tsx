@@ -1,6 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { DashboardText } from '@/constants/texts';
+import { H3 } from '@/design/text';
+import { SPACING } from '@/design/theme';
+import { useProfileData } from '@/services/profile/useProfileData';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { orderPlannerWorkoutsCompletedFirst } from '@/workout/rules/planner';
+import { plannerWeekOf } from '../api/plannerWeek';
+import { useToday } from '../useToday';
+import { useWeekEntries } from '../useWeekEntries';
+import { programFirst } from './programFirst';
+import { RestDayCard } from './RestDayCard';
+import { TodaysWorkout } from './TodaysWorkout';
 
-/** What stands for today. To come. */
-export function TodaysWorkouts(_props: { navigation: Navigation }) {
-  return null;
+/** What stands for today, also what she has taken out of the planner. */
+export function TodaysWorkouts({ navigation }: { navigation: Navigation }) {
+  const { week_start_day } = useProfileData();
+  const today = useToday(navigation);
+  const planned = useWeekEntries(plannerWeekOf(today, week_start_day));
+  const entries = planned?.filter(({ date }) => date === today);
+
+  return (
+    <View style={styles.section}>
+      <H3 text={DashboardText.TODAYS_WORKOUTS} />
+      {entries?.length === 0 && <RestDayCard />}
+      {programFirst(orderPlannerWorkoutsCompletedFirst(entries ?? [])).map((entry) => (
+        <TodaysWorkout key={entry.id} navigation={navigation} plannerWorkout={entry} />
+      ))}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  section: { gap: SPACING.Xxs, marginHorizontal: SPACING.S },
+});

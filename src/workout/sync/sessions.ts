@@ -58,10 +58,10 @@ export function nameOfWorkout({ offlineData }: RootState, record: ExerciseLogRec
   return offlineData.savedSessions[workoutOf(record) ?? '']?.name ?? workout_name ?? '';
 }
 
-/** Ends a workout that the member leaves. Nobody has to wait for the server. */
+/** Ends a workout that the member leaves. Nobody has to wait until the server has closed its session. */
 export const quitWorkoutSession = () => (dispatch: AppDispatch, getState: () => RootState) => {
   dispatch(workoutSessionEnded());
-  inTurn({ dispatch, getState }, async () => {});
+  return inTurn({ dispatch, getState }, settleSession);
 };
 
 let newest = { snapshot: '', sessionId: '' };

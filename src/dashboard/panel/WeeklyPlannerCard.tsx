@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { BlueBand } from '@/components/small/BlueBand';
+import type { WeekDays } from '@/constants/enums';
+import { DashboardText } from '@/constants/texts';
+import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
+import { Styles } from '@/design/styles';
+import { AppText, FONT_SIZE, LETTER_SPACING, WEIGHT } from '@/design/text';
+import { PrimaryColour, SPACING } from '@/design/theme';
+import type { UserWorkout } from '@/workout/types';
+import { CompletionTickAnimation } from './CompletionTickAnimation';
+import { WeeklyPlannerMilestone } from './WeeklyPlannerMilestone';
+
+type WeeklyPlannerCardProps = {
+  userWeekStartDay: number | undefined;
+  /** In the order of their ticks. */
+  guideWorkouts: UserWorkout[];
+  isWorkoutOnDay: Partial<Record<WeekDays, true>>;
+  /** As 2025-03-01. */
+  today: string;
+};
+
+export const WeeklyPlannerCard = ({
+  userWeekStartDay,
+  guideWorkouts,
+  isWorkoutOnDay,
+  today,
+}: WeeklyPlannerCardProps) => (
+  <View style={styles.card}>
+    <BlueBand style={styles.band} />
+    <View style={styles.row}>
+      {guideWorkouts.map(({ id, completed }) => (
+        <CompletionTickAnimation key={id} completed={completed} />
+      ))}
+      <AppText
+        text={DashboardText.WEEKLY_PLANNER}
+        fontSize={FONT_SIZE.S}
+        weight={WEIGHT.SemiBold}
+        letterSpacing={LETTER_SPACING.Low}
+        style={styles.title}
+      />
+      <SvgIcons type={ICON_TYPE.ArrowRight} size={ICON_SIZE.S} fill={PrimaryColour.Midnight} />
+    </View>
+    <WeeklyPlannerMilestone
+      userWeekStartDay={userWeekStartDay}
+      isWorkoutOnDay={isWorkoutOnDay}
+      today={today}
+      style={styles.days}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 16, backgroundColor: PrimaryColour.White, ...Styles.shadowBlackDark },
+  band: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 41,
+    marginTop: SPACING.Xxs,
+    marginHorizontal: SPACING.Xs,
+  },
+  title: { flexShrink: 0, marginLeft: 'auto' },
+  days: { marginTop: SPACING.Xxs, marginBottom: SPACING.Xs, marginHorizontal: SPACING.Xs },
+});

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { AdvancedImage } from '@/components/images/AdvancedImage';
+import type { AlternativeImageType } from '@/components/images/alternativeImages';
+import { CompletionCorner } from '@/components/small/CompletionCorner';
+import { Styles } from '@/design/styles';
+import { Touchable } from '@/design/Touchable';
+import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
+import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
+
+type DayCardProps = {
+  image: string | null | undefined;
+  alternative: AlternativeImageType;
+  title: string | undefined;
+  subtitle: string;
+  completed?: boolean;
+  onPress?: () => void;
+};
+
+/** What a day holds: a workout, or a rest. */
+export const DayCard = ({
+  image,
+  alternative,
+  title,
+  subtitle,
+  completed,
+  onPress,
+}: DayCardProps) => (
+  <Touchable
+    role={onPress ? 'button' : undefined}
+    activeOpacity={0.8}
+    disabled={!onPress}
+    onPress={onPress}
+    style={styles.card}
+  >
+    <AdvancedImage
+      url={image}
+      alternative={alternative}
+      width={100}
+      height={100}
+      style={Styles.avatarSquareRoundLarge}
+    />
+    <View style={styles.texts}>
+      <AppText text={title} fontSize={FONT_SIZE.M} weight={WEIGHT.SemiBold} />
+      <AppText
+        text={subtitle}
+        fontSize={FONT_SIZE.R}
+        weight={WEIGHT.SemiBold}
+        color={GraysColour.OriginalGray}
+      />
+    </View>
+    {completed && <CompletionCorner side={50} />}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.Xs,
+    padding: SPACING.Xxs,
+    borderRadius: 16,
+    backgroundColor: PrimaryColour.White,
+    ...Styles.shadowBlackDark,
+  },
+  texts: { flex: 1, gap: SPACING.Xxxxs },
+});

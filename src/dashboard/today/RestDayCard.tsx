@@ -1,0 +1,25 @@
+import { AlternativeImageType } from '@/components/images/alternativeImages';
+import { GuideText } from '@/constants/texts';
+import { LoadingSpinner } from '@/design/LoadingSpinner';
+import { useUserGuide } from '@/programs/state/useUserGuide';
+import { useUserGuideIsFetching } from '@/programs/state/useUserGuideIsFetching';
+import { useAppSelector } from '@/store/hooks';
+import { DayCard } from './DayCard';
+import { getUpcomingWorkoutTagLine } from './getUpcomingWorkoutTagLine';
+
+export function RestDayCard() {
+  const userGuide = useUserGuide();
+  const isFetching = useUserGuideIsFetching();
+  const upcoming = useAppSelector(({ weeklyPlanner }) =>
+    getUpcomingWorkoutTagLine(weeklyPlanner, Date.now()),
+  );
+  if (isFetching) return <LoadingSpinner />;
+  return (
+    <DayCard
+      image={userGuide?.guide.rest_day_image}
+      alternative={AlternativeImageType.REST_DAY}
+      title={GuideText.REST_DAY}
+      subtitle={upcoming}
+    />
+  );
+}

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { Constants } from '@/constants/appConstants';
+import { WORKOUT_IN_PROGRESS_KEY } from '@/constants/playerConstants';
+import { NavigationScreens } from '@/constants/routes';
+import { keyValueStore } from '@/platform/keyValueStore';
+import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { useAppDispatch } from '@/store/hooks';
+import { loadWorkoutInProgress } from '@/workout/state/loadWorkoutInProgress';
+import { clearWorkoutInProgress } from '@/workout/state/workoutInProgress';
+import { quitWorkoutSession } from '@/workout/sync/sessions';
+
+/** Offers, once after a start, to go on with the workout that was left. */
+export function useResumePrompt(navigation: Navigation) {
+  const dispatch = useAppDispatch();
+  const [isVisible, setVisible] = useState(false);
+  const [snapshot, setSnapshot] = useState<Awaited<ReturnType<typeof loadWorkoutInProgress>>>();
+
+  useEffect(() => {
+    loadWorkoutInProgress().then((found) => {
+      if (!found) return;
+      setSnapshot(found);
+      setVisible(true);
+    });
+  }, []);
+
+  const decline = async () => {
+    setSnapshot(undefined);
+    forgetOnDevice();
+    await dispatch(quitWorkoutSession());
+    dispatch(clearWorkoutInProgress());
+    setVisible(false);
+  };
+
+  const resume = () => {
+    forgetOnDevice();
+    if (!snapshot) return;
+    setVisible(false);
+    setSnapshot(undefined);
+    const { workout, workoutGroupName, offline, userWorkout } = snapshot;
+    navigation.navigate(NavigationScreens.WORKOUT_OVERVIEW, {
+      workout,
+      workoutGroupName,
+      offline,
+      userWorkout,
+      resumeWorkout: snapshot,
+    });
+  };
+
+  return { isVisible, decline, resume };
+}
+
+function forgetOnDevice() {
+  if (Constants.simulate.KEEP_RESUMABLE_WORKOUTS) return;
+  keyValueStore.removeItem(WORKOUT_IN_PROGRESS_KEY).catch(() => {});
+}

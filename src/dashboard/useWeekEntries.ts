@@ -1,0 +1,7 @@
+import { weekIndex } from '@/programs/state/weeklyPlanner';
+import { useAppSelector } from '@/store/hooks';
+import type { PlannerWeek } from './api/plannerWeek';
+
+/** What is planned in a week, hidden workouts included; undefined until it is loaded. */
+export const useWeekEntries = ({ weekStartDate, weekEndDate }: PlannerWeek) =>
+  useAppSelector(({ weeklyPlanner }) => weeklyPlanner.weeks[weekIndex(weekStartDate, weekEndDate)]);
