@@ -1,9 +1,77 @@
 import { Hono } from 'hono';
 import { type Env, type Feature, signedIn } from '../feature';
+import { calendarScreen } from './calendar';
 import { contentEntries } from './contentEntries';
+import { htmlPage } from './htmlPages';
+import { referral } from './referral';
+import { guide } from './trainingNotes';
 
 const rest = new Hono<Env>();
-export const content: Feature = { rest };
+/** What editors write and compose. */
+export const content: Feature = {
+  rest,
+  types: `
+    extend type Content {
+      guide(id: Int!, difficulty: String!, weekNumber: Int!, frequency: String): GuideContent
+      calendarScreen(screenId: String!): CalendarScreen
+      htmlPage(pageId: String!): HtmlPage
+    }
+    type GuideContent {
+      note: GuideNote
+    }
+    type GuideNote {
+      content: String
+      videoUrl: String
+      title: String
+      imageUrl: String
+      howTos: [HowTo!]
+    }
+    type HowTo {
+      imageUrl: String
+      title: String
+      subtitle: String
+      content: String
+      videoUrl: String
+    }
+    type CalendarScreen {
+      id: ID!
+      name: String!
+      description: String
+      color: String
+      weeks: [CalendarWeek!]
+    }
+    type CalendarWeek {
+      title: String!
+      subtitle: String!
+      days: [CalendarDay!]
+    }
+    type CalendarDay {
+      date: String!
+      description: String!
+    }
+    type HtmlPage {
+      html: String
+    }
+
+    extend type Query {
+      referralCtaMetadata: ReferralCtaMetadata
+      referralDashboardSetup: ReferralDashboardSetup
+    }
+    type ReferralCtaMetadata {
+      ctaButtonText: String
+      ctaDescription: String
+      isCtaActive: Boolean
+    }
+    type ReferralDashboardSetup {
+      heroImage: String
+      heroTextLabel: String
+      heroTextColour: String
+      description: String
+      ctaButtonText: String
+    }
+  `,
+  resolvers: { Content: { guide, calendarScreen, htmlPage }, ...referral },
+};
 
 rest.get('/content/', (c) => {
   signedIn(c);

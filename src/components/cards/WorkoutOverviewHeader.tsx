@@ -2,12 +2,13 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { AdvancedBackgroundImage } from '@/components/images/AdvancedBackgroundImage';
 import { AlternativeImageType } from '@/components/images/alternativeImages';
+import { heroMotion } from '@/components/overview/heroMotion';
 import { CompletionCorner } from '@/components/small/CompletionCorner';
 import { NewLabel } from '@/components/small/NewLabel';
 import { PictureShade } from '@/components/small/PictureShade';
 import { IMG_WORKOUT_PLACEHOLDER } from '@/constants/appLinks';
 import { BUTTON_SIZE, type BUTTON_TYPE, Button } from '@/design/buttons';
-import { Styles, styleVariables } from '@/design/styles';
+import { Styles } from '@/design/styles';
 import { SPACING } from '@/design/theme';
 import { savedFileAddress } from '@/platform/savedFiles';
 import { WorkoutActions, type WorkoutActionsProps } from './WorkoutActions';
@@ -40,7 +41,7 @@ export function WorkoutOverviewHeader({
   ...actions
 }: WorkoutOverviewHeaderProps) {
   const { offline, workoutColor } = actions;
-  const { moving, growing, sinking } = scrollStyles(overviewScrollY);
+  const { moving, growing, sinking } = heroMotion(overviewScrollY, HEIGHT);
   const hasFaded = useHasFaded(overviewScrollY);
 
   return (
@@ -98,21 +99,6 @@ function useHasFaded(scrollY: Animated.Value) {
     return () => scrollY.removeListener(listener);
   }, [scrollY]);
   return hasFaded;
-}
-
-/** At the end of its way the header leaves as much of itself as the bar over it is high. */
-function scrollStyles(scrollY: Animated.Value) {
-  const between = (inputRange: [number, number], outputRange: [number, number]) =>
-    scrollY.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
-
-  const opacity = between([0, HEIGHT], [1, 0]);
-  return {
-    moving: {
-      transform: [{ translateY: between([0, HEIGHT], [0, styleVariables.baseNavHeight - HEIGHT]) }],
-    },
-    growing: { opacity, transform: [{ scale: between([-HEIGHT, 0], [2, 1]) }] },
-    sinking: { opacity, transform: [{ translateY: between([-HEIGHT, 0], [HEIGHT, 0]) }] },
-  };
 }
 
 const styles = StyleSheet.create({

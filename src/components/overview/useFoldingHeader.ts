@@ -25,6 +25,7 @@ export function useFoldingHeader(height = Styles.workoutOverviewHeaderHeight.hei
   });
 
   return {
+    height,
     scrollY,
     /** The bar is coming: what stands on it has to be dark. */
     isFolded,

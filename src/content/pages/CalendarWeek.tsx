@@ -1,0 +1,61 @@
+import { format } from 'date-fns/format';
+import { StyleSheet, View } from 'react-native';
+import { Styles } from '@/design/styles';
+import { AppText, BetterTimes, FONT_SIZE, WEIGHT, ZaravovadiText } from '@/design/text';
+import { PrimaryColour, SPACING } from '@/design/theme';
+import { toDate } from '@/helpers/dates';
+import type { DayOfCalendar, WeekOfCalendar } from '../api/getCalendarScreen';
+
+export const CalendarWeek = ({ weekItem, index }: { weekItem: WeekOfCalendar; index: number }) => (
+  <View style={[styles.week, index > 0 && styles.next]}>
+    <ZaravovadiText
+      text={weekItem.title}
+      accessibilityRole="header"
+      fontSize={FONT_SIZE.H4}
+      textAlign="center"
+    />
+    <BetterTimes
+      text={weekItem.subtitle}
+      fontSize={FONT_SIZE.Mh1}
+      color={PrimaryColour.FireOrange}
+      textAlign="center"
+      style={styles.subtitle}
+    />
+    {weekItem.days?.map((day) => (
+      <CalendarWeekDay key={day.date} weekDayItem={day} />
+    ))}
+  </View>
+);
+
+export const CalendarWeekDay = ({
+  weekDayItem: { date, description },
+}: {
+  weekDayItem: DayOfCalendar;
+}) => (
+  <View style={styles.day}>
+    <AppText
+      text={format(toDate(date), 'MMM do')}
+      weight={WEIGHT.SemiBold}
+      color={PrimaryColour.ActiveBlue}
+      style={styles.date}
+    />
+    <AppText text={description} style={Styles.flex} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  week: { paddingHorizontal: 15 },
+  next: { marginTop: SPACING.M },
+  // Overlaps the title.
+  subtitle: { marginTop: -14, marginBottom: SPACING.M },
+  day: {
+    ...Styles.shadowBlackDark,
+    flexDirection: 'row',
+    gap: SPACING.Xxs,
+    marginBottom: SPACING.Xxxs,
+    padding: SPACING.Xxs,
+    borderRadius: 5,
+    backgroundColor: PrimaryColour.White,
+  },
+  date: { width: 62 },
+});
