@@ -3,24 +3,29 @@ import type { Card, CardOf } from '../rules/DeckModel';
 import { CountdownCard } from './countdown/CountdownCard';
 import { ExerciseCard } from './exercise/ExerciseCard';
 import { MethodCard } from './exercise/MethodCard';
+import { SelectFinisherCard } from './finisher/SelectFinisherCard';
 import { PlainCard } from './PlainCard';
 import { PauseCard } from './pause/PauseCard';
 import { GroupPreviewCard } from './preview/GroupPreviewCard';
 import { QuitWorkoutCard } from './quit/QuitWorkoutCard';
 import { RestCard } from './rest/RestCard';
+import { BenchmarkRepsCard } from './result/BenchmarkRepsCard';
+import { BenchmarkTimeCard } from './result/BenchmarkTimeCard';
+import { RoundsCompletedCard } from './result/RoundsCompletedCard';
+import { RpeInfoCard } from './rpe/RpeInfoCard';
 
 /** What draws each kind of card. */
 export const cardViews: { [Kind in Card['kind']]: ComponentType<{ card: CardOf<Kind> }> } = {
   exercise: ExerciseCard,
   method: MethodCard,
-  rpe: PlainCard,
+  rpe: RpeInfoCard,
   rest: RestCard,
   countdown: CountdownCard,
   preview: GroupPreviewCard,
-  benchmarkTime: PlainCard,
-  benchmarkReps: PlainCard,
-  rounds: PlainCard,
-  finisherChoice: PlainCard,
+  benchmarkTime: BenchmarkTimeCard,
+  benchmarkReps: BenchmarkRepsCard,
+  rounds: RoundsCompletedCard,
+  finisherChoice: SelectFinisherCard,
   weightTracker: PlainCard,
   swap: PlainCard,
   pause: PauseCard,

@@ -64,9 +64,11 @@ export function cardAt(
 
 /** What fades in or out with the drag. */
 export const FADES = {
-  /** "Up Next" and what stands beside it. */
-  strip: { from: -H / 4, to: 0, first: 0, last: 1 },
-  content: { from: -H / 2, to: 0, first: 1, last: 0 },
+  /** "Up Next" and the texts below it. They go before those of the card come, which would cross them. */
+  strip: { from: -H / 8, to: 0, first: 0, last: 1 },
+  content: { from: -H / 2, to: -H / 8, first: 1, last: 0 },
+  /** What takes the place of something that has grown out of the strip. */
+  arrived: { from: -H, to: -0.98 * H, first: 1, last: 0 },
   controls: { from: -H, to: -H / 2, first: 1, last: 0 },
 } as const;
 

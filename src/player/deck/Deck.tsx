@@ -67,7 +67,7 @@ export function Deck({ deck, motion }: { deck: DeckModel; motion: DeckMotion }) 
             label={ButtonText.BACK}
             type={BUTTON_TYPE.Secondary}
             size={BUTTON_SIZE.Large}
-            hPadding
+            style={styles.button}
             onPress={deck.cover ? player.closeCover : player.leavePreview}
           />
         </View>
@@ -94,4 +94,7 @@ function LaidCard({ card, place, motion, drag }: LaidCardProps) {
   );
 }
 
-const styles = StyleSheet.create({ back: { position: 'absolute', alignSelf: 'center' } });
+const styles = StyleSheet.create({
+  back: { position: 'absolute', alignSelf: 'center' },
+  button: { width: 200 },
+});

@@ -45,7 +45,9 @@ const PersonalBest = ({
   <>
     <Image
       source={
-        trainer?.image_profile ? { uri: trainer.image_profile } : require('@/images/derud.jpg')
+        trainer?.image_profile
+          ? { uri: trainer.image_profile }
+          : require('@/images/derud-2020-avatar.png')
       }
       style={styles.trainer}
     />

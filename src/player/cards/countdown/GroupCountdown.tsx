@@ -6,7 +6,7 @@ import { DeviceHeight, DeviceWidth } from '@/constants/appConstants';
 import { ButtonText, WorkoutsText } from '@/constants/texts';
 import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
 import { Touchable } from '@/design/Touchable';
-import { AppText, WEIGHT } from '@/design/text';
+import { AppText } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { em } from '@/helpers/em';
 import { TextRuler } from '@/platform/TextRuler';
@@ -20,9 +20,9 @@ import { TITLE_FACE, type TitleFit, TitleRuler } from './TitleRuler';
 
 const ROOM = 0.85 * DeviceWidth;
 /** Of the title on the strip. */
-const SMALL = 24;
-const SMALL_FACE = { fontFamily: TITLE_FACE, fontSize: SMALL };
-const SMALL_TOP = 30;
+const SMALL = 26;
+const SMALL_FACE = { ...TITLE_FACE, fontSize: SMALL };
+const SMALL_TOP = 36;
 
 /** Counts a later group in. As a strip it is white, and clears up while it grows. */
 export function GroupCountdown({ card }: { card: CountdownCardModel }) {
@@ -84,7 +84,6 @@ export function GroupCountdown({ card }: { card: CountdownCardModel }) {
               <AppText
                 text={card.count}
                 color={PrimaryColour.White}
-                weight={WEIGHT.Bold}
                 textAlign="center"
                 style={styles.count}
               />
@@ -137,10 +136,10 @@ const styles = StyleSheet.create({
   content: { position: 'absolute', top: 0, left: 0, right: 0, height: CARD_HEIGHT },
   middle: { flex: 1, justifyContent: 'center', alignItems: 'center' },
   // The title itself lies over the card, and moves there.
-  roomForTitle: { fontFamily: TITLE_FACE, maxWidth: ROOM, opacity: 0 },
-  count: { fontSize: 150 },
+  roomForTitle: { ...TITLE_FACE, maxWidth: ROOM, opacity: 0 },
+  count: { ...TITLE_FACE, fontSize: 150 },
   label: { position: 'absolute', top: SPACING.Xxs, left: SPACING.Xs },
-  title: { position: 'absolute', fontFamily: TITLE_FACE, textAlign: 'center' },
+  title: { position: 'absolute', ...TITLE_FACE, textAlign: 'center' },
   buttons: {
     position: 'absolute',
     bottom: -90,

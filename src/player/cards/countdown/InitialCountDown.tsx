@@ -5,7 +5,7 @@ import { DeviceWidth } from '@/constants/appConstants';
 import { ButtonText, PlayerText } from '@/constants/texts';
 import { BUTTON_SIZE, ButtonHollow } from '@/design/buttons';
 import { Touchable } from '@/design/Touchable';
-import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
+import { AppText, FONT_SIZE } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { em } from '@/helpers/em';
 import type { CountdownCardModel } from '../../rules/DeckModel';
@@ -40,7 +40,6 @@ export function InitialCountDown({ card }: { card: CountdownCardModel }) {
           <AppText
             text={card.count}
             color={PrimaryColour.WarmYellow}
-            weight={WEIGHT.Bold}
             textAlign="center"
             style={styles.count}
           />
@@ -71,9 +70,9 @@ const CountdownButton = (props: { label: string; onPress: () => void }) => (
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, backgroundColor: PrimaryColour.Midnight },
   middle: { flex: 1, justifyContent: 'center', alignItems: 'center' },
-  title: { fontFamily: TITLE_FACE, maxWidth: ROOM },
+  title: { ...TITLE_FACE, maxWidth: ROOM },
   unseen: { opacity: 0 },
-  count: { fontSize: 190 },
+  count: { ...TITLE_FACE, fontSize: 190 },
   buttons: { flexDirection: 'row', gap: SPACING.Xxs, height: 50, marginHorizontal: SPACING.Xs },
   button: { flex: 1 },
 });

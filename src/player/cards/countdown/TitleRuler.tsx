@@ -3,7 +3,7 @@ import { DeviceHeight } from '@/constants/appConstants';
 import { FACE } from '@/design/text/typeScale';
 import { TextRuler } from '@/platform/TextRuler';
 
-export const TITLE_FACE = FACE.Bold;
+export const TITLE_FACE = { fontFamily: FACE.Display, textTransform: 'uppercase' } as const;
 const LARGEST = 75;
 const STEP = 0.75;
 const HIGHEST = 0.3 * DeviceHeight;
@@ -18,11 +18,12 @@ export function TitleRuler({ text, width, onFit }: TitleRulerProps) {
   const [size, setSize] = useState(LARGEST);
   const [wordFits, setWordFits] = useState<number>();
   const longest = text.split(/\s+/).reduce((a, b) => (b.length > a.length ? b : a));
-  const face = { fontFamily: TITLE_FACE, fontSize: size };
+  const face = { ...TITLE_FACE, fontSize: size };
   const shrink = () => setSize(Math.floor(size * STEP));
 
   return wordFits === size ? (
     <TextRuler
+      key="text"
       text={text}
       face={face}
       width={width}
@@ -32,6 +33,7 @@ export function TitleRuler({ text, width, onFit }: TitleRulerProps) {
     />
   ) : (
     <TextRuler
+      key="word"
       text={longest}
       face={face}
       width={width}

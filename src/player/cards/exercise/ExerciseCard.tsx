@@ -1,5 +1,5 @@
-import { memo } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { memo, useState } from 'react';
+import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ButtonText, WorkoutsText } from '@/constants/texts';
 import { ButtonHollow } from '@/design/buttons';
@@ -15,17 +15,23 @@ import { CardSwapExerciseIcon, CardWeightTrackerIcon } from '../cardIcons';
 import { ExercisePicture } from '../ExercisePicture';
 import { useCardPlace, useFade, useTestIDs } from '../useCardPlace';
 import { ExerciseCardControls } from './ExerciseCardControls';
+import { GrowingPicture, THUMBNAIL } from './GrowingPicture';
 
 /** One exercise: the one that she does, the one before, or the next. */
 export const ExerciseCard = memo(function ExerciseCard({ card }: { card: ExerciseCardModel }) {
   const player = usePlayer();
-  const isCurrent = useCardPlace().slot === 'current';
+  const { slot } = useCardPlace();
   const nameFor = useTestIDs();
   const controls = useFade('controls');
+  const arrived = useFade('arrived');
+  const [room, setRoom] = useState<LayoutRectangle>();
   const { exercise, media, controls: buttons } = card;
 
   return (
-    <CardFrame strip={<ExerciseStrip card={card} />}>
+    <CardFrame
+      strip={<ExerciseStrip card={card} />}
+      overlay={slot === 'upNext' && room && <GrowingPicture card={card} room={room} />}
+    >
       <CardHeading
         name={exercise.name ?? ''}
         summary={card.summary}
@@ -38,9 +44,16 @@ export const ExerciseCard = memo(function ExerciseCard({ card }: { card: Exercis
         aria-label={WorkoutsText.HOW_TO}
         activeOpacity={0.9}
         onPress={() => player.open('method')}
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}
         style={styles.media}
       >
-        <ExercisePicture media={media} isPlaying={isCurrent} isMirrored={card.isMirrored} />
+        <Animated.View style={[styles.picture, arrived]}>
+          <ExercisePicture
+            media={media}
+            isPlaying={slot === 'current'}
+            isMirrored={card.isMirrored}
+          />
+        </Animated.View>
       </Touchable>
       <Animated.View style={controls}>
         {card.toBeat && (
@@ -81,29 +94,19 @@ export const ExerciseCard = memo(function ExerciseCard({ card }: { card: Exercis
 /** What is said of the next exercise while the current one is on. */
 const ExerciseStrip = ({ card }: { card: ExerciseCardModel }) => (
   <View style={styles.strip}>
-    <Image
-      source={{ uri: card.media.thumbnail }}
-      style={[styles.thumbnail, card.isMirrored && styles.mirrored]}
+    <AppText
+      text={card.upNextSummary}
+      fontSize={FONT_SIZE.Xs}
+      weight={WEIGHT.SemiBold}
+      color={GraysColour.OriginalGray}
     />
-    <View style={styles.stripText}>
-      <AppText
-        text={card.upNextSummary}
-        fontSize={FONT_SIZE.Xs}
-        weight={WEIGHT.SemiBold}
-        color={GraysColour.OriginalGray}
-      />
-      <ZaravovadiText
-        text={card.exercise.name}
-        fontSize={FONT_SIZE.L}
-        uppercase
-        numberOfLines={2}
-      />
-    </View>
+    <ZaravovadiText text={card.exercise.name} fontSize={FONT_SIZE.L} uppercase numberOfLines={2} />
   </View>
 );
 
 const styles = StyleSheet.create({
   media: { flex: 1, marginTop: SPACING.Xxs, marginHorizontal: SPACING.Xs },
+  picture: { flex: 1 },
   toBeat: { alignItems: 'center', marginTop: SPACING.Xxxs },
   icons: {
     flexDirection: 'row',
@@ -113,8 +116,6 @@ const styles = StyleSheet.create({
     marginTop: SPACING.Xxs,
   },
   start: { alignSelf: 'center', marginVertical: SPACING.S },
-  strip: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxs, marginTop: 6 },
-  thumbnail: { width: 56, height: 56, borderRadius: 10 },
-  mirrored: { transform: [{ scaleX: -1 }] },
-  stripText: { flex: 1 },
+  // Beside the picture.
+  strip: { justifyContent: 'center', height: THUMBNAIL.size, marginTop: 6, marginLeft: 70 },
 });

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { TickBox } from '@/components/inputs/TickBox';
 import { ButtonText, PlayerText } from '@/constants/texts';
 import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
+import { Checkbox } from '@/design/legacy';
 import { Touchable } from '@/design/Touchable';
-import { AppText, H2 } from '@/design/text';
-import { GraysColour, SPACING } from '@/design/theme';
+import { AppText, H2, WEIGHT } from '@/design/text';
+import { GraysColour, PrimaryColour, SecondaryColour, SPACING } from '@/design/theme';
 import { getTrainerFullName } from '@/helpers/trainers';
 import { Analytics } from '@/services/analytics/Analytics';
 import { analyticsEvent, analyticsProps, userPropValues } from '@/services/analytics/events';
@@ -48,6 +48,7 @@ export function QuitWorkoutCard({ card }: { card: QuitCardModel }) {
           size={BUTTON_SIZE.Large}
           disabled={!reason}
           onPress={submit}
+          style={styles.submit}
         />
       }
     >
@@ -94,16 +95,27 @@ const QuitWorkoutCheckOption = ({ testID, label, value, onPress }: CheckOptionPr
     role="checkbox"
     aria-checked={value}
     onPress={onPress}
-    style={styles.option}
+    style={[styles.option, value && styles.chosen]}
   >
-    <TickBox selected={value} boxHeight={24} boxWidth={24} />
-    <AppText text={label} />
+    <AppText text={label} weight={WEIGHT.SemiBold} style={styles.label} />
+    <Checkbox value={value} />
   </Touchable>
 );
 
 const styles = StyleSheet.create({
-  content: { padding: SPACING.S },
-  heading: { marginVertical: SPACING.Xxs },
-  option: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xs, minHeight: 52 },
+  submit: { width: 200 },
+  content: { gap: SPACING.Xxs, padding: SPACING.S },
+  heading: { marginVertical: SPACING.Xxxs },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    paddingHorizontal: SPACING.Xs,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: GraysColour.LighterGray,
+  },
+  chosen: { borderColor: SecondaryColour.Turquoise, backgroundColor: PrimaryColour.IceBlue },
+  label: { flex: 1 },
   separator: { height: 1, marginVertical: SPACING.Xxs, backgroundColor: GraysColour.LighterGray },
 });

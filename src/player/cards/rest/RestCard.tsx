@@ -103,7 +103,7 @@ function RestButtons({ card: { footer, timing } }: { card: RestCardModel }) {
 
 const styles = StyleSheet.create({
   // Beside the ring.
-  strip: { marginLeft: 66, marginTop: SPACING.Xxs },
+  strip: { marginLeft: 66, marginTop: SPACING.Xs },
   room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   icon: { alignItems: 'center' },
   buttons: {

@@ -1,0 +1,117 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ButtonText } from '@/constants/texts';
+import { BUTTON_SIZE, BUTTON_TYPE, Button, ButtonHollow } from '@/design/buttons';
+import { AppText, FONT_SIZE, WEIGHT, ZaravovadiText } from '@/design/text';
+import { GraysColour, SPACING } from '@/design/theme';
+import { usePlayer } from '../../usePlayer';
+import { CardFields } from '../CardFields';
+import { CardFrame } from '../CardFrame';
+import { useTestIDs } from '../useCardPlace';
+
+type ResultCardProps = {
+  testID: string;
+  /** Of the exercise or the group. */
+  name: string;
+  /** What is asked for. */
+  summary: string;
+  canConfirm?: boolean;
+  /** A group can't be taken up again. */
+  canGoBack?: boolean;
+  confirmTestID?: string;
+  /** The fields. */
+  children: ReactNode;
+};
+
+/** Asks for what she has reached before the workout goes on. */
+export function ResultCard({
+  testID,
+  name,
+  summary,
+  canConfirm = true,
+  canGoBack = true,
+  confirmTestID = '',
+  children,
+}: ResultCardProps) {
+  const player = usePlayer();
+  const nameFor = useTestIDs();
+  return (
+    <CardFrame
+      testID={testID}
+      strip={
+        <View style={styles.strip}>
+          <Summary text={summary} />
+          <ZaravovadiText text={name} fontSize={FONT_SIZE.L} uppercase numberOfLines={2} />
+        </View>
+      }
+    >
+      <View style={styles.heading}>
+        <ZaravovadiText
+          text={name}
+          fontSize={FONT_SIZE.H3}
+          textAlign="center"
+          uppercase
+          numberOfLines={2}
+          accessibilityRole="header"
+        />
+        <Summary text={summary} />
+      </View>
+      <CardFields style={styles.fields}>{children}</CardFields>
+      <View style={styles.buttons}>
+        {canGoBack && (
+          <ButtonHollow
+            label={ButtonText.GO_BACK}
+            size={BUTTON_SIZE.Large}
+            onPress={() => player.back()}
+            style={styles.button}
+          />
+        )}
+        <Button
+          testID={nameFor(confirmTestID)}
+          label={ButtonText.CONFIRM}
+          type={BUTTON_TYPE.Secondary}
+          size={BUTTON_SIZE.Large}
+          disabled={!canConfirm}
+          onPress={player.confirm}
+          style={styles.button}
+        />
+      </View>
+    </CardFrame>
+  );
+}
+
+const Summary = ({ text }: { text: string }) => (
+  <AppText
+    text={text}
+    fontSize={FONT_SIZE.Xs}
+    weight={WEIGHT.Bold}
+    color={GraysColour.OriginalGray}
+    uppercase
+  />
+);
+
+const styles = StyleSheet.create({
+  strip: { gap: SPACING.Xxxxs, marginTop: SPACING.Xxxs },
+  heading: {
+    alignItems: 'center',
+    gap: SPACING.Xxxs,
+    paddingTop: SPACING.Xs,
+    paddingHorizontal: SPACING.S,
+  },
+  fields: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.Xxs,
+    paddingVertical: SPACING.Xxs,
+    paddingHorizontal: SPACING.S,
+  },
+  buttons: {
+    flexDirection: 'row',
+    gap: SPACING.Xxs,
+    marginTop: SPACING.Xxxs,
+    marginBottom: SPACING.S,
+    marginHorizontal: SPACING.Xs,
+  },
+  button: { flex: 1 },
+});
