@@ -11,6 +11,7 @@ import { liveWorkouts } from './classes';
 import { groupings, techniques } from './descriptions';
 import { efforts } from './effort';
 import { findWorkout } from './findWorkout';
+import { screens } from './introPages';
 import { stretchRoutine } from './recovery';
 import { listed } from './workout';
 
@@ -24,6 +25,7 @@ export const workouts: Feature = {
     }
     extend type Workouts {
       rpe(type: String!): Effort
+      screens(workoutId: String!): [IntroPage!]
     }
     type Effort {
       type: String!
@@ -31,9 +33,19 @@ export const workouts: Feature = {
       description: String!
       imageUrl: String
     }
+    type IntroPage {
+      type: String!
+      title: String!
+      subtitle: String!
+      content: String!
+      videoUrl: String
+      imageUrl: String
+      rpe: Effort
+    }
   `,
   resolvers: {
     Workouts: {
+      screens,
       rpe: ({ type }: { type: string }) =>
         Object.hasOwn(efforts, type) ? { type, ...efforts[type as keyof typeof efforts] } : null,
     },

@@ -1,5 +1,11 @@
+import type { CalendarScreenParams } from '@/content/pages/CalendarScreen';
+import type { CmsHtmlPageParams } from '@/content/pages/CmsHtmlPage';
+import type { GuideWeekNoteParams } from '@/content/pages/GuideWeekNote';
+import type { PlannerParams } from '@/dashboard/planner/PlannerScreen';
 import type { LandingParams } from '@/onboarding/landing/Landing';
+import type { ChooseProgramParams } from '@/programs/choose/ChooseProgram';
 import type { GuideVideoTutorialParams } from '@/programs/tutorial/GuideVideoTutorial';
+import type { WorkoutOverviewParams } from '@/workout-overview/overview/OverviewParams';
 import type { AliasName, routeAliases } from './routeAliases';
 
 /** Of a screen that is still to come. */
@@ -34,11 +40,12 @@ export interface AppParams {
 
   // Home and planner
   Dashboard: undefined;
-  Planner: ToCome;
-  SearchWorkouts: ToCome;
+  Planner: PlannerParams;
+  /** The day to plan a workout on, as 2025-03-01, and what it holds already. */
+  SearchWorkouts: { date: string; disabledWorkoutIds: number[] };
 
   // Workouts
-  WorkoutOverview: ToCome;
+  WorkoutOverview: WorkoutOverviewParams;
   WorkoutComplete: ToCome;
   BenchmarkResults: ToCome;
   FullScreenVideo: ToCome;
@@ -46,8 +53,8 @@ export interface AppParams {
   WorkoutSwapExercise: ToCome;
 
   // Programs
-  ChooseProgram: ToCome;
-  CustomiseGuide: ToCome;
+  ChooseProgram: ChooseProgramParams;
+  CustomiseGuide: ChooseProgramParams;
   ChooseFrequency: ToCome;
   WorkoutChooseGuides: ToCome;
   SingleFrequencyChooseGuide: ToCome;
@@ -63,9 +70,9 @@ export interface AppParams {
 
   // Pages that editors build
   ContentScreen: ToCome;
-  GuideWeekNote: ToCome;
-  CalendarScreen: ToCome;
-  CmsHtmlPage: ToCome;
+  GuideWeekNote: GuideWeekNoteParams;
+  CalendarScreen: CalendarScreenParams;
+  CmsHtmlPage: CmsHtmlPageParams;
 
   // Challenges and rewards
   EventChallengeScreen: ToCome;

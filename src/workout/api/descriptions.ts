@@ -3,7 +3,7 @@ import {
   storeWorkoutGroupDescriptions,
   type WorkoutGroupDescription,
 } from '@/store/offlineData/training';
-import type { AppDispatch } from '@/store/store';
+import type { AppDispatch, RootState } from '@/store/store';
 import { type ExerciseTypeDescription, storeExerciseTypeDescriptions } from '../state/workoutLists';
 
 export const getExerciseTypeDescriptions = () => async (dispatch: AppDispatch) => {
@@ -14,6 +14,18 @@ export const getExerciseTypeDescriptions = () => async (dispatch: AppDispatch) =
   if (response) dispatch(storeExerciseTypeDescriptions(response.data));
   return result;
 };
+
+let loading: Promise<unknown> | undefined;
+
+/** Asks for them once, however many headings want to explain something. */
+export const loadExerciseTypeDescriptions =
+  () => (dispatch: AppDispatch, getState: () => RootState) => {
+    if (getState().workouts.exerciseTypeDescriptions.length > 0) return undefined;
+    loading ??= dispatch(getExerciseTypeDescriptions()).finally(() => {
+      loading = undefined;
+    });
+    return loading;
+  };
 
 /** They stay on the device, for workouts that are opened without a connection. */
 export const getWorkoutGroupDescriptions = () => async (dispatch: AppDispatch) => {

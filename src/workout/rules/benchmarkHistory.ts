@@ -2,7 +2,8 @@ import { toDate } from '@/helpers/dates';
 import { uniqBy } from '@/helpers/lists';
 import { ExerciseGroupingTypes } from '../enums';
 import type { BenchmarkHistoryEntry, BenchmarkScore, Exercise, WorkoutExercise } from '../types';
-import { type ExerciseSwaps, getAlternativeExercise } from './getAlternativeExercise';
+import type { ExerciseSwaps } from './getAlternativeExercise';
+import { getExerciseOrAlternative } from './getExerciseOrAlternative';
 import { getGroupingTypeForWorkoutExercise } from './grouping';
 import { isBenchmarkGroupingType } from './isBenchmarkGroupingType';
 
@@ -63,10 +64,7 @@ export function formatExercisesToQueryHistory(
   const exercises = groups
     .flatMap((group) => group.exercises)
     .map((slot) => ({
-      exerciseId: (
-        getAlternativeExercise(slot, swaps, workoutId, slot.id, slot.exercise_group) ??
-        slot.exercise
-      ).id,
+      exerciseId: getExerciseOrAlternative(slot, swaps, workoutId).id,
       groupingType: getGroupingTypeForWorkoutExercise(slot),
       numberOfRepMax: slot.workout_group?.number_of_rep_max,
     }));

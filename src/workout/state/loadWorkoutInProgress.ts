@@ -11,7 +11,7 @@ import type { ResumedProgress } from './workoutInProgress';
 
 /** What the player keeps on the server, so that a workout can go on after the app was closed. */
 export type WorkoutInProgressSnapshot = ResumedProgress & {
-  workout: { id: number | string };
+  workout: { id: number };
   currentWorkoutExerciseId: number;
   displayedRestAfterSet?: boolean;
   isHiitRestPeriod?: boolean;

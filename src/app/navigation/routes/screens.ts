@@ -42,12 +42,16 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
 
   // Home and planner
   Dashboard: { screen: async () => (await import('@/dashboard/Dashboard')).Dashboard, byLink: {} },
-  Planner: { screen: later, byLink: { date: { optional: day } } },
+  Planner: {
+    screen: async () => (await import('@/dashboard/planner/PlannerScreen')).PlannerScreen,
+    byLink: { date: { optional: day } },
+  },
   SearchWorkouts: { screen: later },
 
   // Workouts
   WorkoutOverview: {
-    screen: later,
+    screen: async () =>
+      (await import('@/workout-overview/overview/WorkoutOverviewScreen')).WorkoutOverviewScreen,
     record: 'workout',
     byLink: { workout: record, offline: { optional: flag } },
     isBusy: ({ workoutStarted, showInProgress }) =>
@@ -60,8 +64,15 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
   WorkoutSwapExercise: { screen: later },
 
   // Programs
-  ChooseProgram: { screen: later },
-  CustomiseGuide: { screen: later },
+  ChooseProgram: {
+    screen: async () => (await import('@/programs/choose/ChooseProgram')).ChooseProgram,
+    record: 'guide',
+    byLink: { guide: record, explore: { optional: flag }, changePlan: { optional: flag } },
+  },
+  CustomiseGuide: {
+    screen: async () => (await import('@/programs/choose/ChooseProgram')).ChooseProgram,
+    record: 'guide',
+  },
   ChooseFrequency: { screen: later },
   WorkoutChooseGuides: { screen: later },
   SingleFrequencyChooseGuide: { screen: later },
@@ -77,9 +88,21 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
 
   // Pages that editors build
   ContentScreen: { screen: later },
-  GuideWeekNote: { screen: later },
-  CalendarScreen: { screen: later },
-  CmsHtmlPage: { screen: later },
+  GuideWeekNote: {
+    screen: async () => (await import('@/content/pages/GuideWeekNote')).GuideWeekNote,
+    record: 'weekNumber',
+    byLink: { workoutId: number, difficulty: text, weekNumber: number },
+  },
+  CalendarScreen: {
+    screen: async () => (await import('@/content/pages/CalendarScreen')).CalendarScreen,
+    record: 'screenId',
+    byLink: { screenId: text },
+  },
+  CmsHtmlPage: {
+    screen: async () => (await import('@/content/pages/CmsHtmlPage')).CmsHtmlPage,
+    record: 'id',
+    byLink: { id: text },
+  },
 
   // Challenges and rewards
   EventChallengeScreen: { screen: later },

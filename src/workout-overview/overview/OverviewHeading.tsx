@@ -1,0 +1,90 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { CollapsibleText } from '@/components/small/CollapsibleText';
+import { EquipmentList } from '@/components/small/EquipmentList';
+import {
+  Constants,
+  OVERVIEW_SCROLL_MAX_THRESHOLD,
+  OVERVIEW_SCROLL_MIN_THRESHOLD,
+} from '@/constants/appConstants';
+import { AppStrings, OverviewText } from '@/constants/texts';
+import { LoadingSpinner } from '@/design/LoadingSpinner';
+import { Styles } from '@/design/styles';
+import { AppText, FONT_SIZE, H1, H3 } from '@/design/text';
+import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
+import { getTrainerDisplayName } from '@/helpers/trainers';
+import type { OverviewWorkout } from './useOverviewWorkout';
+import type { workoutNeeds } from './workoutNeeds';
+
+type OverviewHeadingProps = Pick<OverviewWorkout, 'workout' | 'isLoaded'> & {
+  needs: ReturnType<typeof workoutNeeds>;
+  scrollY: Animated.Value;
+  hasExercises: boolean;
+  showMuscles: () => void;
+};
+
+const { height } = Styles.workoutOverviewHeaderHeight;
+
+/** What a workout is and what it asks for, above its exercises. */
+export function OverviewHeading({
+  workout,
+  isLoaded,
+  needs,
+  scrollY,
+  hasExercises,
+  showMuscles,
+}: OverviewHeadingProps) {
+  if (!isLoaded) return <LoadingSpinner style={styles.loading} />;
+  const trainer = getTrainerDisplayName(workout.trainer);
+  const opacity = scrollY.interpolate({
+    inputRange: [OVERVIEW_SCROLL_MIN_THRESHOLD * height, OVERVIEW_SCROLL_MAX_THRESHOLD * height],
+    outputRange: [1, 0],
+    extrapolate: 'clamp',
+  });
+
+  return (
+    <View style={styles.heading}>
+      <Animated.View style={[styles.inset, { opacity }]}>
+        <H1 text={workout.name} />
+        {trainer && (
+          <AppText
+            text={OverviewText.with(trainer)}
+            fontSize={FONT_SIZE.M}
+            color={GraysColour.OriginalGray}
+          />
+        )}
+      </Animated.View>
+      {workout.description && (
+        <View style={styles.inset}>
+          <H3 text={AppStrings.workouts.DESCRIPTION} />
+          <CollapsibleText
+            text={workout.description}
+            limit={Constants.workoutDescriptionTextLimit}
+          />
+        </View>
+      )}
+      {hasExercises && (
+        <>
+          <EquipmentList hasLoaded={isLoaded} equipmentNeeded={needs.equipment} />
+          <View style={styles.inset}>
+            <H3 text={OverviewText.MUSCLES_USED} />
+            <AppText>
+              {OverviewText.MUSCLES_HINT}
+              <AppText
+                role="button"
+                text={` ${OverviewText.VIEW}`}
+                color={PrimaryColour.ActiveBlue}
+                onPress={showMuscles}
+              />
+            </AppText>
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { gap: SPACING.S, paddingTop: SPACING.S },
+  inset: { gap: SPACING.Xxxxs, marginHorizontal: SPACING.Xs },
+  loading: { marginTop: SPACING.Xl },
+});

@@ -1,0 +1,65 @@
+import { Analytics } from '@/services/analytics/Analytics';
+import type { AppDispatch, RootState } from '@/store/store';
+import { getActiveWorkout, getSpecificStretchRoutine } from '@/workout/api/activeWorkout';
+import { getBenchmarkHistory } from '@/workout/api/getBenchmarkHistory';
+import { formatExercisesToQueryHistory } from '@/workout/rules/benchmarkHistory';
+import { canDisplayBenchmarkResult } from '@/workout/rules/canDisplayBenchmarkResult';
+import { isBenchmarkGroupingType } from '@/workout/rules/isBenchmarkGroupingType';
+import { clearWorkoutInProgress, storeRelatedUserWorkout } from '@/workout/state/workoutInProgress';
+import type { UserWorkout, Workout } from '@/workout/types';
+
+type Wanted = { id: number; userWorkout?: UserWorkout | null; workoutCompleted?: boolean };
+
+/**
+ * Puts a workout on show in place of the one before, with all that its rows need. Gives whether earlier results are
+ * there to be beaten, and fails when the workout does not come.
+ */
+export const loadWorkout =
+  ({ id, userWorkout, workoutCompleted }: Wanted) =>
+  async (dispatch: AppDispatch) => {
+    let workout: Workout | undefined;
+    dispatch(clearWorkoutInProgress());
+    dispatch(storeRelatedUserWorkout(userWorkout ?? null));
+    const onLoaded = (loaded: Workout) => {
+      workout = loaded;
+    };
+    const [error] = await dispatch(getActiveWorkout(id, onLoaded, userWorkout));
+    if (!workout) throw error ?? new Error('No workout came');
+
+    const stretches = workoutCompleted && userWorkout?.stretch_routine;
+    if (stretches) await dispatch(getSpecificStretchRoutine(stretches)).catch(() => {});
+    return dispatch(loadBenchmarkHistory(workout, userWorkout));
+  };
+
+const loadBenchmarkHistory =
+  (workout: Workout, userWorkout?: UserWorkout | null) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    const isCompared =
+      !!userWorkout &&
+      (canDisplayBenchmarkResult(workout).canShow || !!userWorkout.benchmark_comparison_id);
+    if (!isCompared) return false;
+
+    const { exercises: slots = [], is_benchmark } = workout;
+    const benchmarks = formatExercisesToQueryHistory(
+      [{ exercises: is_benchmark ? slots : slots.filter(isBenchmarkGroupingType) }],
+      getState().workouts.preferences,
+      workout.id,
+    );
+    const answers = await Promise.all(
+      benchmarks.map(({ exerciseId, numberOfRepMax }) =>
+        dispatch(getBenchmarkHistory(exerciseId, userWorkout, numberOfRepMax)),
+      ),
+    );
+    if (answers.some(([error]) => error)) {
+      Analytics.trackError('Error: Fetch Benchmark To Show To Beat', {
+        benchmarkExercises: benchmarks.map(({ exerciseId }) => exerciseId),
+      });
+    }
+    return true;
+  };
+
+/** The overview closes. Another one may have its workout on show already. */
+export const closeWorkout = (id: number) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { raw } = getState().workouts.activeWorkout;
+  if (!raw || raw.id === id) dispatch(clearWorkoutInProgress());
+};

@@ -1,0 +1,127 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useStore } from 'react-redux';
+import { useScreenFocus } from '@/components/small/useScreenFocus';
+import { openSavedFiles } from '@/platform/savedFiles';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { SavedWorkoutSession } from '@/store/offlineData/savedSessions';
+import type { RootState } from '@/store/store';
+import { getExerciseOrAlternative } from '@/workout/rules/getExerciseOrAlternative';
+import { storeRelatedUserWorkout } from '@/workout/state/workoutInProgress';
+import type { UserWorkout, WorkoutExercise } from '@/workout/types';
+import { savedFilesOf } from '../download/savedFilesOf';
+import { exerciseSelector, type ShownExercises } from './exerciseSelector';
+import { closeWorkout, loadWorkout } from './loadWorkout';
+import type { ShownWorkout, WorkoutOverviewParams } from './OverviewParams';
+
+export type OverviewWorkout = ReturnType<typeof useOverviewWorkout>;
+
+/** The workout of an overview with its groups, from the server or from the device. All else reads it here. */
+export function useOverviewWorkout(params: WorkoutOverviewParams, workoutCompleted: boolean) {
+  const { offline } = params;
+  const { id } = params.workout;
+  const store = useStore<RootState>();
+  const [select] = useState(exerciseSelector);
+  const online = useActiveWorkout(params);
+  const saved = useSavedWorkout(params);
+
+  const userWorkout = (saved.copy?.userWorkout ?? params.userWorkout) as UserWorkout | undefined;
+  const shown: ShownExercises = {
+    workoutId: id,
+    saved: saved.copy,
+    workoutCompleted,
+    userWorkout,
+  };
+  const exercises = useAppSelector((state) => select(state, shown));
+  const exerciseOf = (slot: WorkoutExercise) =>
+    getExerciseOrAlternative(slot, store.getState().workouts.preferences, id);
+
+  return {
+    ...(offline ? saved : online),
+    /** As much as is known of it. */
+    workout: (offline ? saved.workout : online.workout) ?? params.workout,
+    userWorkout,
+    exercises,
+    /** The same at this moment, for those who cannot wait for the next drawing. */
+    getAllExercises: () => select(store.getState(), shown),
+    /** What she does in a place of the workout. */
+    exerciseOf,
+    getAllExercisesIds: () => exercises.allExercises.map((slot) => exerciseOf(slot).id),
+  };
+}
+
+/** There is one workout on show in the app. An overview that comes back to the top loads its own again. */
+function useActiveWorkout({
+  workout,
+  offline,
+  userWorkout,
+  workoutCompleted,
+}: WorkoutOverviewParams) {
+  const { id } = workout;
+  const dispatch = useAppDispatch();
+  const isOnTop = useScreenFocus();
+  const raw = useAppSelector(({ workouts }) =>
+    workouts.activeWorkout.raw?.id === id ? workouts.activeWorkout.raw : undefined,
+  );
+  const [failure, setFailure] = useState<unknown>();
+  /** Undecided until earlier results have been asked for. */
+  const [isPostGuideBenchmark, setPostGuideBenchmark] = useState<boolean>();
+
+  const load = useEffectEvent(() =>
+    dispatch(loadWorkout({ id, userWorkout, workoutCompleted })).then(
+      setPostGuideBenchmark,
+      setFailure,
+    ),
+  );
+  const isMissing = !offline && isOnTop && !raw && !failure;
+  useEffect(() => {
+    if (isMissing) load();
+  }, [isMissing]);
+  useEffect(
+    () => () => {
+      dispatch(closeWorkout(id));
+    },
+    [dispatch, id],
+  );
+
+  return {
+    workout: raw as ShownWorkout | undefined,
+    isLoaded: !!raw,
+    failure: raw ? undefined : failure,
+    reload: () => setFailure(undefined),
+    isPostGuideBenchmark,
+  };
+}
+
+/** The copy stays as it was when the overview opened: what she does with it changes only how far it is done. */
+function useSavedWorkout({ workout, offline, userWorkout }: WorkoutOverviewParams) {
+  const { id } = workout;
+  const store = useStore<RootState>();
+  const isOnTop = useScreenFocus();
+  const [copy] = useState<SavedWorkoutSession | undefined>(() =>
+    offline ? store.getState().offlineData.savedSessions[id] : undefined,
+  );
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => {
+    if (copy) openSavedFiles(savedFilesOf(copy)).finally(() => setOpen(true));
+  }, [copy]);
+  useEffect(() => {
+    if (!copy || !isOnTop || store.getState().workoutInProgress.workoutStarted) return;
+    store.dispatch(
+      storeRelatedUserWorkout((copy.userWorkout ?? userWorkout ?? null) as UserWorkout),
+    );
+  }, [store, copy, isOnTop, userWorkout]);
+
+  return {
+    copy,
+    workout: copy && toShownWorkout(copy, id),
+    isLoaded: isOpen,
+    failure: offline && !copy,
+    reload: undefined,
+    isPostGuideBenchmark: false,
+  };
+}
+
+const toShownWorkout = ({ exercises, ...copy }: SavedWorkoutSession, id: number): ShownWorkout => ({
+  ...copy,
+  id,
+});

@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { DISCLAIMER_TYPE } from '@/constants/contentModel';
+import { NavigationScreens } from '@/constants/routes';
+import { mediumHapticFeedback } from '@/platform/haptics';
+import { useDisclaimer } from '@/programs/disclaimer/useDisclaimer';
+import { analyticsEvent } from '@/services/analytics/events';
+import { MPARTICLE_EVENT } from '@/services/customerData/names';
+import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { useAppDispatch } from '@/store/hooks';
+import { shouldDisplayGroupPreview } from '@/workout/rules/exerciseGroups';
+import { startWorkoutSession } from '@/workout/sync/sessions';
+import type { WorkoutOverviewParams } from './OverviewParams';
+import { resumedStart } from './resumedStart';
+import { useIntroPages } from './useIntroPages';
+import type { OverviewWorkout } from './useOverviewWorkout';
+import type { PlayerLayer } from './usePlayerLayer';
+import type { WorkoutTracking } from './useWorkoutTracking';
+
+type Start = {
+  navigation: Navigation;
+  params: WorkoutOverviewParams;
+  overview: OverviewWorkout;
+  layer: PlayerLayer;
+  tracking: WorkoutTracking;
+};
+
+/** How a workout begins: what she has to agree to and to read first, or where she was when it was interrupted. */
+export function useWorkoutStart({ navigation, params, overview, layer, tracking }: Start) {
+  const { offline, autostart, resumeWorkout } = params;
+  const { workout, isLoaded, exercises, userWorkout } = overview;
+  const dispatch = useAppDispatch();
+  const disclaimer = useDisclaimer();
+  const introPages = useIntroPages(workout.id, isLoaded && !offline && !autostart);
+  const [startDate, setStartDate] = useState<string>();
+  const [sessionId, setSessionId] = useState(resumeWorkout?.sessionId);
+
+  const begin = (date: string) => {
+    const [first] = exercises.allExercises;
+    if (!first) return;
+    setStartDate(date);
+    tracking.trackWorkoutEvents(analyticsEvent.STARTED_WORKOUT);
+    tracking.context.trackStandardWorkoutEvent(MPARTICLE_EVENT.WorkoutStarted, {
+      workout_group: first.workout_group?.name,
+    });
+    mediumHapticFeedback();
+    const isPreviewed = shouldDisplayGroupPreview(first);
+    layer.open({
+      workoutExercise: first,
+      showCountDown: !isPreviewed,
+      displayWipPreview: isPreviewed,
+    });
+  };
+
+  const startOrRead = () => {
+    const now = new Date().toISOString();
+    const { id: workoutId, name: workoutName = '' } = workout;
+    if (!sessionId) setSessionId(dispatch(startWorkoutSession({ workoutId, workoutName })));
+    if (!introPages?.length) return begin(now);
+    navigation.navigate(NavigationScreens.CUSTOM_WORKOUT_SCREEN, {
+      screens: introPages,
+      activeScreen: 0,
+      workoutImage: workout.image,
+      workoutId,
+      weekNumber: userWorkout?.week_number,
+      startDate: now,
+    });
+  };
+
+  const resume = useEffectEvent(() => {
+    if (!resumeWorkout) return;
+    const snapshot = resumedStart(resumeWorkout, Date.now());
+    const { allExercises } = exercises;
+    const workoutExercise =
+      allExercises.find(({ id }) => id === snapshot.currentWorkoutExerciseId) ?? allExercises[0];
+    if (!workoutExercise) return;
+    setStartDate(snapshot.startDate);
+    tracking.trackWorkoutEvents(analyticsEvent.STARTED_WORKOUT);
+    mediumHapticFeedback();
+    layer.open({ workoutExercise, resumeFrom: snapshot });
+  });
+
+  // Both are done once. She may read the pages again, which gives the workout another start.
+  const done = useRef<unknown>(null);
+  const once = useEffectEvent((reason: unknown, run: () => void) => {
+    if (done.current === reason) return;
+    done.current = reason;
+    run();
+  });
+  const beginAfterPages = useEffectEvent(() => begin(params.startDate ?? new Date().toISOString()));
+  useEffect(() => {
+    if (!isLoaded) return;
+    if (autostart) once(params.startDate, beginAfterPages);
+    else if (resumeWorkout) once(resumeWorkout, resume);
+  }, [isLoaded, autostart, params.startDate, resumeWorkout]);
+
+  return {
+    introPages,
+    startDate,
+    sessionId,
+    setSessionId,
+    disclaimer: disclaimer.shown,
+    isAsking: disclaimer.isLoading,
+    start: () => {
+      const needsConsent = !offline && (workout.is_pre_natal || workout.is_post_natal);
+      if (!needsConsent) return startOrRead();
+      disclaimer.ask(DISCLAIMER_TYPE.PPN_WORKOUT, () => {
+        disclaimer.close();
+        startOrRead();
+      });
+    },
+  };
+}
