@@ -29,7 +29,7 @@ test('what waits is tried at the start, and again when she comes back to the app
   const save = JSON.stringify({ number: 1, base: { copy: 0, length: 0 }, changes });
   await page.addInitScript((text) => localStorage.setItem('root.1', text), save);
   await signIn();
-  await backend.answer('/onboarding/slides', { delayMs: 2000 });
+  await backend.answer('/onboarding/slides', { delayMs: 1000 });
   const refusal = { match: { operation: 'createSession' }, status: 503, times: 99 };
   await backend.answer('/graphql', refusal);
   await page.goto('/');

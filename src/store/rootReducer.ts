@@ -72,7 +72,8 @@ export function rootReducer(state: RootState | undefined, action: Action): RootS
   if (state && action.type === PURGE_OFFLINE_DATA) return withoutMember(state);
   if (state && action.type === LOGOUT) {
     // What the server does not have yet waits there until she is back.
-    return slicesReducer({ ...withoutMember(state), offlineData: state.offlineData }, action);
+    const { offlineData, circuitInProgress } = state;
+    return slicesReducer({ ...withoutMember(state), offlineData, circuitInProgress }, action);
   }
   return slicesReducer(state, action);
 }
