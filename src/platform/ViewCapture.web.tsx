@@ -19,10 +19,19 @@ async function capture(element: HTMLElement) {
     logging: false,
     scale: 3,
     // It measures texts in a copy of the page, which lacks the faces that the app has loaded.
-    onclone: async ({ fonts }) => {
+    onclone: async ({ fonts }, copy) => {
       for (const face of document.fonts) fonts.add(face);
       await fonts.ready;
+      for (const picture of copy.querySelectorAll('img')) asBackground(picture);
     },
   });
   return canvas.toDataURL('image/jpeg', 1);
+}
+
+/** It would stretch a picture to its place. A background is cut to it, as the picture is in the page. */
+function asBackground(picture: HTMLImageElement) {
+  const box = picture.ownerDocument.createElement('div');
+  box.style.cssText = picture.style.cssText;
+  box.style.background = `${picture.style.objectPosition} / ${picture.style.objectFit} no-repeat url("${picture.src}")`;
+  picture.replaceWith(box);
 }
