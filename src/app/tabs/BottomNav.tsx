@@ -14,7 +14,6 @@ import { PrimaryColour } from '@/design/theme';
 import { Analytics } from '@/services/analytics/Analytics';
 import { lastMove } from '@/shell/navigation/lastMove';
 import { useAppSelector } from '@/store/hooks';
-import { DeleteTarget } from './DeleteTarget';
 import { hasTabBar } from './hasTabBar';
 
 const { DASHBOARD, WORKOUTS, NUTRITION, COMMUNITY } = NavigationScreens;
@@ -56,7 +55,6 @@ export function BottomNav({ state, navigation }: BottomNavProps) {
 
   return (
     <View style={styles.overScreen} testID="bottomTabNav">
-      <DeleteTarget />
       <View style={styles.bar} accessibilityRole="tablist">
         {buttons.map(({ tab, icon, label, event }) => {
           const isFocused = focused.name === tab;

@@ -8,6 +8,8 @@ import {
 } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLoaded } from '@/components/small/useLoaded';
+import { isIos } from '@/constants/appConstants';
 import { styleVariables } from '@/design/styles';
 import { TabBarRoom } from '@/shell/screen/TabBarRoom';
 import { RouteScreen, RoutesContext } from '../navigation/RouteScreen';
@@ -48,8 +50,17 @@ function TabsView(props: Props) {
           ),
       )}
       <BottomNav state={state} navigation={navigation} />
+      {isIos && <OverTabs />}
     </View>,
   );
+}
+
+const loadDragLayer = async () => (await import('@/dashboard/planner/DragLayer')).DragLayer;
+
+/** On an iPhone planned workouts are dragged, also over the tab bar. */
+function OverTabs() {
+  const DragLayer = useLoaded(loadDragLayer);
+  return DragLayer && <DragLayer />;
 }
 
 const Tabs = createNavigatorFactory(TabsView)();

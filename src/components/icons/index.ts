@@ -34,10 +34,23 @@ export const SlidersThinIcon = lineIcon(
   1.2,
   'M1 5H5M10 5H20M7.5 2.5a2.5 2.5 0 1 1 0 5a2.5 2.5 0 1 1 0-5ZM1 13H11M16 13H20M13.5 10.5a2.5 2.5 0 1 1 0 5a2.5 2.5 0 1 1 0-5Z',
 );
+export const PenIcon = lineIcon(
+  21,
+  21,
+  navy,
+  1.2,
+  'M2.5 18.5 3.6 14 14.6 3a1.9 1.9 0 0 1 2.7 0l.7.7a1.9 1.9 0 0 1 0 2.7L7 17.4ZM12.6 5 16 8.4',
+);
 export const RedoIcon = lineIcon(24, 24, navy, 2, 'M20.5 4V9.5H15M20 9.5A8.5 8.5 0 1 0 20.5 13');
 export const MinusCircleIcon = standaloneIcon(
   20,
   20,
   grey,
   'M10 0a10 10 0 1 1 0 20a10 10 0 1 1 0-20ZM5 9.1V10.9H15V9.1Z',
+);
+export const VideoIcon = standaloneIcon(
+  18,
+  11,
+  grey,
+  'M1.8 0H10.2A1.8 1.8 0 0 1 12 1.8V9.2A1.8 1.8 0 0 1 10.2 11H1.8A1.8 1.8 0 0 1 0 9.2V1.8A1.8 1.8 0 0 1 1.8 0ZM13.2 4.2 17.1 1.4Q18 .9 18 1.8V9.2Q18 10.1 17.1 9.6L13.2 6.8Z',
 );

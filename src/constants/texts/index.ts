@@ -31,5 +31,6 @@ export { StatsScreenText } from './statsScreenText';
 export { TrimesterFormattedLongText } from './trimesterFormattedLongText';
 export { TrimesterFormattedText } from './trimesterFormattedText';
 export { UserProfileText } from './userProfileText';
+export { WeightTrackerText } from './weightTrackerText';
 export { WorkoutExerciseTypes } from './workoutExerciseTypes';
 export { WorkoutsText } from './workoutsText';

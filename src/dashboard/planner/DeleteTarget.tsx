@@ -5,20 +5,22 @@ import { BUTTON_SIZE, ButtonIconCircle } from '@/design/buttons';
 import { ICON_SIZE, ICON_TYPE } from '@/design/icons';
 import { PrimaryColour } from '@/design/theme';
 import { useAppSelector } from '@/store/hooks';
+import { TRASH } from './chips/trash';
 
-const BEHIND_BAR = 30;
-const ABOVE_BAR = -0.054 * DeviceHeight;
+const SIZE = 44;
+const RISE = 0.054 * DeviceHeight;
+const BELOW = RISE + 30;
 
-/** Rises above the bar while a planned workout is dragged, and grows when the workout is near. */
+/** Rises from the foot of the screen while a planned workout is dragged, and grows when the workout is near. */
 export function DeleteTarget() {
   const isDragging = useAppSelector(({ weeklyPlanner }) => weeklyPlanner.trashMode);
   const isNear = useAppSelector(({ weeklyPlanner }) => weeklyPlanner.closeEnoughToTrash);
-  const [offset] = useState(() => new Animated.Value(BEHIND_BAR));
+  const [offset] = useState(() => new Animated.Value(BELOW));
   const [nearness] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     Animated.spring(offset, {
-      toValue: isDragging ? ABOVE_BAR : BEHIND_BAR,
+      toValue: isDragging ? 0 : BELOW,
       velocity: 3,
       tension: 2,
       friction: 8,
@@ -31,13 +33,16 @@ export function DeleteTarget() {
   }, [isNear, nearness]);
 
   const scale = nearness.interpolate({ inputRange: [0, 1], outputRange: [1, 1.3] });
+  const opacity = offset.interpolate({
+    inputRange: [RISE, BELOW],
+    outputRange: [1, 0],
+    extrapolate: 'clamp',
+  });
 
   return (
     <Animated.View
-      style={[
-        styles.target,
-        { zIndex: isDragging ? 100 : 0, transform: [{ translateY: offset }, { scale }] },
-      ]}
+      testID="deleteTarget"
+      style={[styles.target, { opacity, transform: [{ translateY: offset }, { scale }] }]}
       // Out of sight it is nothing to a screen reader.
       aria-hidden={!isDragging}
     >
@@ -53,5 +58,11 @@ export function DeleteTarget() {
 }
 
 const styles = StyleSheet.create({
-  target: { position: 'absolute', bottom: 60, alignSelf: 'center', pointerEvents: 'none' },
+  target: {
+    position: 'absolute',
+    left: TRASH.x - SIZE / 2,
+    top: TRASH.y - SIZE / 2,
+    width: SIZE,
+    height: SIZE,
+  },
 });

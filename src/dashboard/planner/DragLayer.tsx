@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { PlannerChip } from './chips/PlannerChip';
+import { motion, useLifted } from './chips/useLifted';
+import { DeleteTarget } from './DeleteTarget';
+
+/** Lies over the whole window: the workout that she drags, above the place where it can be thrown away. */
+export function DragLayer() {
+  const lifted = useLifted();
+  const look = useAnimatedStyle(() => ({
+    opacity: motion.opacity.get(),
+    transform: [
+      { translateX: motion.x.get() },
+      { translateY: motion.y.get() },
+      { scale: motion.scale.get() },
+    ],
+  }));
+
+  return (
+    <View style={styles.layer}>
+      <DeleteTarget />
+      {lifted && (
+        <Animated.View style={[styles.chip, { left: lifted.left, top: lifted.top }, look]}>
+          <PlannerChip entry={lifted.entry} />
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  chip: { position: 'absolute' },
+});

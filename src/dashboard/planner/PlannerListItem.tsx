@@ -1,0 +1,71 @@
+import { memo } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Styles } from '@/design/styles';
+import { AppText, FONT_SIZE } from '@/design/text';
+import { GraysColour } from '@/design/theme';
+import { em } from '@/helpers/em';
+import type { Navigation } from '@/shell/navigation/screenNavigation';
+import type { UserWorkout } from '@/workout/types';
+import type { PlannerWeek } from '../api/plannerWeek';
+import { PlannerDayWorkouts } from './chips/PlannerDayWorkouts';
+import { ShowPlusButtonToAddWorkOut } from './ShowPlusButtonToAddWorkOut';
+import { useDayEntries } from './useDayEntries';
+
+type PlannerListItemProps = {
+  navigation: Navigation;
+  week: PlannerWeek;
+  // Days as 2025-03-01.
+  date: string;
+  /** "Mon" */
+  name: string;
+  isPast: boolean;
+  /** The last day of the week that she saw first. */
+  lastDay: string;
+  onOpen: (entry: UserWorkout) => void;
+  onMove: (entry: UserWorkout) => void;
+};
+
+/** A day with its workouts. */
+export const PlannerListItem = memo(function PlannerListItem({
+  navigation,
+  week,
+  date,
+  name,
+  isPast,
+  ...workouts
+}: PlannerListItemProps) {
+  const entries = useDayEntries(week, date);
+  return (
+    <View testID={`plannerDay-${date}`} style={[Styles.listItemPlannerContainer, styles.row]}>
+      <View style={styles.name}>
+        <AppText text={name} uppercase fontSize={FONT_SIZE.S} color={GraysColour.OriginalGray} />
+      </View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.chips}
+      >
+        <PlannerDayWorkouts entries={entries} {...workouts} />
+      </ScrollView>
+      {!isPast && (
+        <ShowPlusButtonToAddWorkOut
+          navigation={navigation}
+          date={date}
+          plannedIds={entries.map(({ workout }) => workout.id)}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    width: '100%',
+    paddingVertical: 0,
+    borderBottomWidth: 2,
+    borderBottomColor: GraysColour.BleakGray,
+  },
+  name: { width: 42, paddingLeft: 8 },
+  // The last workout can be scrolled out from under the plus.
+  chips: { flexGrow: 1, alignItems: 'center', gap: 8, paddingRight: em(3) },
+});

@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { PlannerText } from '@/constants/texts';
+import { useProfileData } from '@/services/profile/useProfileData';
+import { day } from '@/shell/links/linkValues';
+import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { Screen } from '@/shell/screen/Screen';
+import { useAppDispatch } from '@/store/hooks';
+import { loadPlannerWeek } from '../api/loadPlannerWeek';
+import { useToday } from '../useToday';
+import { DateSelector } from './DateSelector';
+import { PlannerList } from './PlannerList';
+import { useShownWeek } from './useShownWeek';
+
+export type PlannerParams =
+  | {
+      /** A day of the week to show first, as 2025-03-01; today without one. */
+      date?: string;
+      /** "WorkoutOverview" when a workout has led here. */
+      routeOrigin?: string;
+    }
+  | undefined;
+
+/** Her workouts, week by week. */
+export function PlannerScreen({ navigation, route }: ScreenProps<'Planner'>) {
+  const dispatch = useAppDispatch();
+  const { week_start_day } = useProfileData();
+  const today = useToday(navigation);
+  const { params } = route;
+  const { week, lastDay, turnBack, turnOn } = useShownWeek(
+    params,
+    day(params?.date) ?? today,
+    week_start_day,
+  );
+
+  const { weekStartDate, weekEndDate } = week;
+  useEffect(() => {
+    dispatch(loadPlannerWeek({ weekStartDate, weekEndDate }));
+  }, [dispatch, weekStartDate, weekEndDate]);
+
+  return (
+    <Screen navigation={navigation} title={PlannerText.PLANNER}>
+      <DateSelector week={week} onBack={turnBack} onForward={turnOn} />
+      <PlannerList
+        navigation={navigation}
+        week={week}
+        today={today}
+        lastDay={lastDay}
+        isFromOverview={params?.routeOrigin === 'WorkoutOverview'}
+      />
+    </Screen>
+  );
+}

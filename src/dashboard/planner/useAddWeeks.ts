@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { Errors } from '@/constants/texts';
+import { alert } from '@/platform/alert';
+import { findGuidePhases, getGuides } from '@/programs/api/guides';
+import { refreshUserGuide } from '@/programs/api/userGuide';
+import { useGuides } from '@/programs/state/useGuides';
+import { useUserGuide } from '@/programs/state/useUserGuide';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { loadPlannerWeek } from '../api/loadPlannerWeek';
+import type { PlannerWeek } from '../api/plannerWeek';
+import { addWeeksLabel } from './addWeeksLabel';
+
+/** Puts the next phase of her program into the planner. Undefined while there is none. */
+export function useAddWeeks(week: PlannerWeek) {
+  const dispatch = useAppDispatch();
+  const [isRunning, setRunning] = useState(false);
+  const hasNoGuides = useGuides().length === 0;
+  const userGuide = useUserGuide();
+  const guide = userGuide?.guide.id;
+  const phases = useAppSelector(({ guides }) => guides.guidePhases[guide ?? 0]);
+
+  useEffect(() => {
+    if (hasNoGuides) dispatch(getGuides());
+  }, [dispatch, hasNoGuides]);
+  useEffect(() => {
+    if (guide) dispatch(findGuidePhases(guide));
+  }, [dispatch, guide]);
+
+  const run = async () => {
+    setRunning(true);
+    try {
+      await dispatch(refreshUserGuide());
+      dispatch(loadPlannerWeek(week));
+    } catch {
+      alert(Errors.ERROR, Errors.GENERIC);
+    }
+    setRunning(false);
+  };
+
+  const label = addWeeksLabel(userGuide, phases);
+  return label ? { label, isRunning, run } : undefined;
+}
