@@ -11,6 +11,7 @@ import { messages } from './messaging';
 import { notifications } from './notifications';
 import { firstNotifications } from './notifications/firstNotifications';
 import { nutrition } from './nutrition';
+import { firstFavouriteMeals } from './nutrition/favourites';
 import { firstMeals } from './nutrition/meals';
 import { firstChoices } from './nutrition/settings';
 import { onboarding } from './onboarding';
@@ -49,6 +50,7 @@ export const firstData = () => ({
   ...firstTraining(),
   members: firstMembers(),
   meals: firstMeals(),
+  favouriteMeals: firstFavouriteMeals(),
   nutritionChoices: firstChoices(),
   uploads: new Map<string, File>(),
   devices: [] as Device[],

@@ -1,4 +1,5 @@
 import type { Feature } from '../feature';
+import { favourites } from './favourites';
 import { settings } from './settings';
 
 export const nutrition: Feature = {
@@ -8,6 +9,9 @@ export const nutrition: Feature = {
     }
     extend type Nutrition {
       meal(mealId: String!): Meal
+      favouriteMeals: [Meal!]!
+      favouriteMeal(mealId: String!): NutritionChange!
+      unfavouriteMeal(mealId: String!): NutritionChange!
       userNutritionSettings: NutritionSettings!
       updateUserNutritionSettings(dietTypeId: String, calorieRangeId: String): NutritionChange!
     }
@@ -84,10 +88,6 @@ export const nutrition: Feature = {
     }
   `,
   resolvers: {
-    Nutrition: {
-      ...settings,
-      meal: ({ mealId }: { mealId: string }, c) =>
-        c.var.data.meals.find(({ id }) => id === mealId) ?? null,
-    },
+    Nutrition: { ...settings, ...favourites },
   },
 };

@@ -1,5 +1,11 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
+import {
+  ADD_MEAL_TO_FAVOURITE,
+  FETCHING_FAVOURITES,
+  GET_ALL_FAVOURITE_MEALS,
+  REMOVE_MEAL_FROM_FAVOURITE,
+} from '@/store/actionTypes';
 
 export type Nutrition = {
   activeTab: 'recipes' | 'mealPlan';
@@ -30,6 +36,15 @@ export type Nutrition = {
   userCreatedIngredients: object[];
 };
 
+export const fetchingFavourites = () => ({ type: FETCHING_FAVOURITES }) as const;
+/** Without meals the fetch has failed. */
+export const storeFavouriteMeals = (meals?: NutritionMeal[]) =>
+  ({ type: GET_ALL_FAVOURITE_MEALS, payload: meals }) as const;
+export const addMealToFavourite = (meal: NutritionMeal) =>
+  ({ type: ADD_MEAL_TO_FAVOURITE, payload: meal }) as const;
+export const removeMealFromFavourite = (meal: Pick<NutritionMeal, 'id'>) =>
+  ({ type: REMOVE_MEAL_FROM_FAVOURITE, payload: meal }) as const;
+
 const initialState: Nutrition = {
   activeTab: 'recipes',
   mealPlan: { data: [], currentWeek: {}, isLoading: false },
@@ -50,4 +65,27 @@ const initialState: Nutrition = {
   userCreatedIngredients: [],
 };
 
-export const nutritionReducer = createReducer(initialState, () => {});
+export const nutritionReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(FETCHING_FAVOURITES, (state) => {
+      state.fetchingFavourites = true;
+    })
+    .addCase(
+      GET_ALL_FAVOURITE_MEALS,
+      (state, { payload }: ReturnType<typeof storeFavouriteMeals>) => {
+        state.fetchingFavourites = false;
+        if (!payload) return;
+        state.favouriteMeals = payload;
+        state.allFavouriteMealsFetched = true;
+      },
+    )
+    .addCase(ADD_MEAL_TO_FAVOURITE, (state, { payload }: ReturnType<typeof addMealToFavourite>) => {
+      state.favouriteMeals = [...(state.favouriteMeals ?? []), payload];
+    })
+    .addCase(
+      REMOVE_MEAL_FROM_FAVOURITE,
+      (state, { payload }: ReturnType<typeof removeMealFromFavourite>) => {
+        state.favouriteMeals = (state.favouriteMeals ?? []).filter(({ id }) => id !== payload.id);
+      },
+    );
+});
