@@ -6,6 +6,8 @@ import { PrimaryColour } from '@/design/theme';
 
 type CharCircleSmallProps = {
   char: string | number;
+  /** What it stands for, where that is not plain. */
+  'aria-label'?: string;
   isSelected?: boolean;
   disabled?: boolean;
   onPress?: () => void;
@@ -22,10 +24,10 @@ export const CharCircleSmall = ({
   onPress,
   noMarginRight,
   style,
-  testID,
+  ...label
 }: CharCircleSmallProps) => (
   <Touchable
-    testID={testID}
+    {...label}
     activeOpacity={0.7}
     aria-selected={isSelected}
     disabled={disabled || isSelected}

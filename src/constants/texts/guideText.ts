@@ -58,5 +58,11 @@ export const GuideText = {
   JOIN_CHALLENGE_NOW: 'Join a challenge now',
   PAUSED: 'Paused',
   FINISHED: 'Finished',
+  CUSTOMISE_PROGRAM: 'Customise program',
+  WORKOUT_DAYS_PER_WEEK: 'Workout days per week',
+  EQUIPMENT_REQUIRED: 'Equipment required',
+  NO_EQUIPMENT: 'No Equipment',
+  SELECT_START_DATE: 'Select start date',
+  JOIN_THE_PROGRAM: 'Join the program',
   ACCEPT_DISCLAIMER_TERMS: 'I agree to the terms and conditions of this disclaimer',
 } as const;

@@ -10,13 +10,16 @@ import type { ApiFailure } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { requireConnection } from '@/services/api/requireConnection';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
-import { setGuideAttributeForBraze } from '@/services/messaging/attributes';
+import {
+  setGuideAttributeForBraze,
+  setUserTrainerOnBrazeAndMixpanel,
+} from '@/services/messaging/attributes';
 import { ApiError } from '@/services/profile/ApiError';
 import { getCurrentGuideWeek } from '@/services/profile/getCurrentGuideWeek';
 import { updateUserProfile } from '@/services/profile/profile';
 import type { AppDispatch, RootState } from '@/store/store';
 import { isFetchingUserGuide, userGuideLoaded } from '../state/userGuide';
-import type { UserGuide, UserGuideRequest } from '../types';
+import type { Guide, UserGuide, UserGuideRequest } from '../types';
 import { reportTrainerOnce } from './reportTrainerOnce';
 
 const USER_GUIDE = '/users/guide/';
@@ -70,6 +73,15 @@ export const setUserGuide =
     dispatch(storeUserGuide(userGuide));
     refreshWeek(dispatch);
     return response;
+  };
+
+/** Sets the member's program, and tells the outside services of a trainer who is new to her. Fails when the request does. */
+export const startGuide =
+  ({ trainer }: Guide, wish: UserGuideRequest) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    const former = getState().userGuide.userGuide?.guide.trainer;
+    await dispatch(setUserGuide(wish));
+    if (trainer.id !== former?.id) setUserTrainerOnBrazeAndMixpanel(trainer);
   };
 
 /** Puts the weeks of the program's next phase into her planner. Fails when the request does. */

@@ -1,4 +1,6 @@
-import type { UserGuide } from '../types';
+import { sameFrequency } from '@/helpers/workoutFrequency';
+import type { Offers, UserGuide } from '../types';
+import { shouldDisableFrequencySelector } from './frequencies';
 import { isTrimesterAsDifficulty } from './phases';
 
 /** Whether something is still to be chosen before a program can be set. */
@@ -22,3 +24,29 @@ export const userIsChangingPlan = (
   changePlan?: boolean,
   userGuide?: UserGuide | null,
 ) => (userGuide && !fromSignup ? true : !!changePlan);
+
+/**
+ * Which of the offered frequencies a difficulty leaves, and the one that is chosen: `wished`, or another where that is not
+ * among them.
+ */
+export function frequencyChoice(
+  frequencies: readonly string[],
+  mapping: Offers | null | undefined,
+  difficulty: string | null | undefined,
+  wished: string | null,
+) {
+  const isRestricted = !!difficulty && Object.values(mapping ?? {}).some(Boolean);
+  const left = isRestricted ? (mapping?.[difficulty] ?? []) : frequencies;
+  const possible = frequencies.filter((key) => left.some((one) => sameFrequency(one, key)));
+  const disabledFrequenciesForDifficulty = frequencies.filter((key) => !possible.includes(key));
+  const disableFrequencySelector = shouldDisableFrequencySelector(mapping, difficulty);
+
+  const [first = null] = possible;
+  const mustMove = wished !== null && !possible.includes(wished);
+  const isOnly = frequencies.length === 1 || (isRestricted && disableFrequencySelector);
+  return {
+    disableFrequencySelector,
+    disabledFrequenciesForDifficulty,
+    selectedFrequency: mustMove || isOnly ? first : wished,
+  };
+}

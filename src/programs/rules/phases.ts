@@ -9,20 +9,22 @@ export const isTrimesterAsDifficulty = (difficulty?: string | null) =>
 export const filterPhasesbasedOnTrimester = (phases: readonly GuidePhase[], trimester: string) =>
   phases.filter((phase) => phase.ppn_trimester === trimester);
 
-/** The phases that fit the choice; all of them where a program leaves nothing to choose. */
+/** The phases that fit the choice, which may be a trimester; all of them where a program leaves nothing to choose. */
 export const checkToFilterGuidePhases = <
-  Phase extends Pick<GuidePhase, 'difficulty' | 'workout_frequency'>,
+  Phase extends Pick<GuidePhase, 'difficulty' | 'workout_frequency' | 'ppn_trimester'>,
 >(
   guide: Partial<Pick<Guide, 'is_multiple_frequency'>> | null | undefined,
   phases: readonly Phase[],
   difficulty: string | null | undefined,
-  frequency: string,
+  frequency: string | null | undefined,
 ) =>
   guide?.is_multiple_frequency || guideHasNoDifficulty(phases)
     ? [...phases]
     : phases.filter(
         (phase) =>
-          phase.difficulty === difficulty && sameFrequency(phase.workout_frequency, frequency),
+          difficulty ===
+            (isTrimesterAsDifficulty(difficulty) ? phase.ppn_trimester : phase.difficulty) &&
+          sameFrequency(phase.workout_frequency, frequency),
       );
 
 /** The workouts of some phases; undefined while one of them has none. */

@@ -1,5 +1,5 @@
 import type { GuideChallenge, GuideWorkout, UserGuide } from '../types';
-import { shouldDisableCustomiseUserProgramBtn } from './customise';
+import { frequencyChoice, shouldDisableCustomiseUserProgramBtn } from './customise';
 import {
   getGuideChallengeFrequencyToDisplay,
   getMinMaXFrequencyToDisplay,
@@ -67,6 +67,20 @@ test('a difficulty with a single frequency leaves none to choose', () => {
     true,
   ]);
   expect(shouldDisableFrequencySelector({ EXPERT: null })).toBe(false);
+});
+
+test.each([
+  ['no difficulty yet', null, FIVE, [], FIVE],
+  ['one that has it', 'ADVANCED', FIVE, [THREE], FIVE],
+  ['one that lacks it', 'ADVANCED', THREE, [THREE], FOUR],
+  ['one with a single frequency', 'BEGINNER', FIVE, [FOUR, FIVE], THREE],
+  ['one without any', 'EXPERT', FIVE, [THREE, FOUR, FIVE], null],
+])('the frequency at another difficulty: %s', (_what, difficulty, wished, disabled, selected) => {
+  const mapping = { BEGINNER: [THREE], ADVANCED: [FOUR, FIVE], EXPERT: null };
+  const keys = [THREE, FOUR, FIVE].map((key) => key.toUpperCase());
+  const choice = frequencyChoice(keys, mapping, difficulty, wished.toUpperCase());
+  expect(choice.disabledFrequenciesForDifficulty).toEqual(disabled.map((key) => key.toUpperCase()));
+  expect(choice.selectedFrequency).toBe(selected?.toUpperCase() ?? null);
 });
 
 test.each([

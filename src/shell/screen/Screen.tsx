@@ -78,7 +78,7 @@ export function Screen({
         {foot && <View style={{ paddingBottom: footRoom }}>{foot}</View>}
       </KeyboardAvoidingView>
       {bar}
-      {over}
+      {over && <View style={styles.over}>{over}</View>}
     </View>
   );
 }
@@ -86,4 +86,6 @@ export function Screen({
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { flexGrow: 1 },
+  // Above the header too.
+  over: { ...StyleSheet.absoluteFill, zIndex: 11, pointerEvents: 'box-none' },
 });

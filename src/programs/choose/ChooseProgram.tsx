@@ -1,0 +1,164 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CollapsibleText } from '@/components/small/CollapsibleText';
+import { Constants } from '@/constants/appConstants';
+import { NavigationScreens } from '@/constants/routes';
+import { Errors, GuideText } from '@/constants/texts';
+import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
+import { H3 } from '@/design/text';
+import { GraysColour, SPACING } from '@/design/theme';
+import { getTrainerFullName } from '@/helpers/trainers';
+import { Analytics, type EventProps } from '@/services/analytics/Analytics';
+import { analyticsEvent, analyticsProps } from '@/services/analytics/events';
+import { NavBar } from '@/shell/header/NavBar';
+import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { Screen } from '@/shell/screen/Screen';
+import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
+import { useFetched } from '@/shell/screen/useFetched';
+import { getEquipmentsForGuide } from '../api/guides';
+import { ProgramCard } from '../cards/ProgramCard';
+import { CustomiseGuide } from '../customise/CustomiseGuide';
+import { ProgramDisclaimer } from '../disclaimer/ProgramDisclaimer';
+import { useUserGuide } from '../state/useUserGuide';
+import type { Guide, GuideReference, Trainer } from '../types';
+import { useOpenedGuide } from '../useOpenedGuide';
+import { OptionalPhaseBottomSheet } from './OptionalPhaseBottomSheet';
+import { ProgramEquipmentHorizontal } from './ProgramEquipmentHorizontal';
+import { useProgramSetUp } from './useProgramSetUp';
+
+export type ChooseProgramParams = {
+  guide: GuideReference;
+  /** Whose card has led here. */
+  selectedTrainer?: Pick<Trainer, 'first_name' | 'last_name'>;
+  /** She looks around. */
+  explore?: boolean;
+  /** She wants another program in the place of hers. */
+  changePlan?: boolean;
+  fromSignup?: boolean;
+};
+
+type ChooseProgramProps = ScreenProps<'ChooseProgram' | 'CustomiseGuide'>;
+
+/** The page of a program, and the way from there into her planner. As `CustomiseGuide` it begins with the first question. */
+export function ChooseProgram({ navigation, route }: ChooseProgramProps) {
+  const { guide, ...loading } = useOpenedGuide(route.params.guide);
+  return guide ? (
+    <ProgramPage navigation={navigation} route={route} guide={guide} />
+  ) : (
+    <UnloadedScreen navigation={navigation} errorMsg={Errors.GUIDE_PHASE_GET_ERROR} {...loading} />
+  );
+}
+
+function ProgramPage({ navigation, route, guide }: ChooseProgramProps & { guide: Guide }) {
+  const { name, params } = route;
+  const { explore, selectedTrainer } = params;
+  const userGuide = useUserGuide();
+  const equipment = useFetched(fetchEquipment, guide.id);
+  const setUp = useProgramSetUp(navigation, guide, params);
+
+  const track = (event: string, props: EventProps) =>
+    Analytics.track(event, {
+      ...(userGuide && {
+        [analyticsProps.CURRENT_TRAINER_NAME]: getTrainerFullName(userGuide.guide.trainer),
+      }),
+      ...props,
+    });
+  const begin = () => {
+    track(analyticsEvent.PLAN_SELECTED, {
+      [analyticsProps.PROSPECTIVE_TRAINER_NAME]: getTrainerFullName(guide.trainer),
+      [analyticsProps.PROSPECTIVE_GUIDE_NAME]: guide.name,
+    });
+    setUp.begin();
+  };
+  const onOpen = useEffectEvent(() => {
+    track(analyticsEvent.CHOOSE_PROGRAM_SCREEN_ACTIVE, {
+      [analyticsProps.PROSPECTIVE_TRAINER_NAME]: getTrainerFullName(selectedTrainer),
+    });
+    if (name === NavigationScreens.CUSTOMISE_PROGRAM) begin();
+  });
+  useEffect(() => onOpen(), []);
+
+  const playPreview = () =>
+    navigation.navigate(NavigationScreens.GUIDE_VIDEO_TUTORIAL, {
+      isNotTutorial: true,
+      controls: true,
+      guide: { video_tutorial: guide.video_preview_url },
+    });
+
+  const { asked } = setUp;
+  const questions = (
+    <>
+      <OptionalPhaseBottomSheet
+        theme="Choose Program Optional Phase"
+        exploreMode={explore}
+        phase={asked?.optionalPhase}
+        onOptionSelected={setUp.onStartingPoint}
+        onHidePhaseSelector={setUp.close}
+      />
+      {asked && !asked.optionalPhase && (
+        <CustomiseGuide
+          guide={guide}
+          offer={asked.offer}
+          mode={params}
+          actionInProgress={setUp.isBusy}
+          onSetUserProgram={setUp.onCustomised}
+          onCloseClick={setUp.close}
+        />
+      )}
+      {setUp.disclaimer && <ProgramDisclaimer {...setUp.disclaimer} onCloseClick={setUp.close} />}
+    </>
+  );
+
+  return (
+    <Screen
+      navigation={navigation}
+      testID="chooseProgramScreen"
+      bar={<NavBar navigation={navigation} canGoBack hideBackText circleBack transparent />}
+      scroll
+      foot={
+        <View style={styles.foot}>
+          <Button
+            testID="chooseProgramBtn"
+            label={explore ? GuideText.VIEW_GUIDE_BTN : GuideText.CHOOSE_GUIDE_BTN}
+            type={BUTTON_TYPE.Secondary}
+            size={BUTTON_SIZE.Large}
+            disabled={setUp.isBusy}
+            onPress={begin}
+          />
+        </View>
+      }
+      over={questions}
+      style={styles.page}
+    >
+      <ProgramCard item={{ id: guide.id, data: guide }} onVideoPreviewClick={playPreview} />
+      <CollapsibleText
+        text={guide.description ?? ''}
+        limit={Constants.collapsableTextLimit}
+        noHtmlContent
+      />
+      <View style={styles.equipment}>
+        <H3 text={GuideText.EQUIPMENT_REQUIRED} />
+        <ProgramEquipmentHorizontal
+          equipment={equipment.data ?? []}
+          isFetching={equipment.isLoading}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const fetchEquipment = async (id: number) => {
+  const response = await getEquipmentsForGuide(id);
+  return [null, { data: response?.data ?? [] }] as const;
+};
+
+const styles = StyleSheet.create({
+  page: { gap: SPACING.M, padding: SPACING.Xs },
+  equipment: {
+    gap: SPACING.Xxs,
+    paddingTop: SPACING.S,
+    borderTopWidth: 1,
+    borderColor: GraysColour.LighterGray,
+  },
+  foot: { padding: SPACING.Xs },
+});
