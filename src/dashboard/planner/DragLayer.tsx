@@ -1,19 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { PlannerChip } from './chips/PlannerChip';
-import { motion, useLifted } from './chips/useLifted';
+import { flown, useLifted } from './chips/useLifted';
 import { DeleteTarget } from './DeleteTarget';
 
 /** Lies over the whole window: the workout that she drags, above the place where it can be thrown away. */
 export function DragLayer() {
   const lifted = useLifted();
+  const { x, y, scale, opacity } = flown;
   const look = useAnimatedStyle(() => ({
-    opacity: motion.opacity.get(),
-    transform: [
-      { translateX: motion.x.get() },
-      { translateY: motion.y.get() },
-      { scale: motion.scale.get() },
-    ],
+    opacity: opacity.get(),
+    transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
   }));
 
   return (

@@ -1,16 +1,18 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/design/buttons';
 import { SPACING } from '@/design/theme';
 import { getWeekDays } from '@/helpers/weeks';
-import { setTrashMode } from '@/programs/state/weeklyPlanner';
+import { setCloseEnoughToTrash, setDidTrash, setTrashMode } from '@/programs/state/weeklyPlanner';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';
 import type { UserWorkout } from '@/workout/types';
 import type { PlannerWeek } from '../api/plannerWeek';
+import type { DayRow } from './chips/dropDay';
+import { setLifted } from './chips/useLifted';
 import { DeletePlannerWorkoutModal } from './DeletePlannerWorkoutModal';
 import { MoveWorkoutSheet } from './MoveWorkoutSheet';
-import type { Overlay } from './overlay';
+import type { DeleteQuestion, Overlay } from './overlay';
 import { PlannerListItem } from './PlannerListItem';
 import { isKept, removeFromSheet } from './removeEntry';
 import { ShiftPlannerWorkoutsModal } from './ShiftPlannerWorkoutsModal';
@@ -45,36 +47,54 @@ export function PlannerList({
   );
   const moveEntry = (entry: UserWorkout) => setOverlay({ kind: 'move', entry });
 
+  const askToDelete = (question: DeleteQuestion) => setOverlay({ kind: 'delete', ...question });
   const deleteEntry = (entry: UserWorkout) => {
     const remove = () => dispatch(removeFromSheet(entry, week));
     close();
     // The sheet is on its way down by then.
-    if (isKept(entry)) setTimeout(() => setOverlay({ kind: 'delete', entry, onYes: remove }), 150);
+    if (isKept(entry)) setTimeout(() => askToDelete({ entry, onYes: remove }), 150);
     else remove();
   };
 
+  const rows = useRef<View>(null);
+  const days = getWeekDays(week.weekStartDate);
+  const measureDays = () =>
+    new Promise<DayRow[]>((resolve) =>
+      rows.current?.measureInWindow((_left, top, _width, height) =>
+        resolve(days.map(({ date }, place) => ({ date, top: top + (place * height) / 7 }))),
+      ),
+    );
+
+  // She may leave in the middle of a drag.
   useEffect(
     () => () => {
+      setLifted(null);
+      dispatch(setCloseEnoughToTrash(false));
       dispatch(setTrashMode(false));
+      dispatch(setDidTrash(false));
     },
     [dispatch],
   );
 
   return (
     <View>
-      {getWeekDays(week.weekStartDate).map((day) => (
-        <PlannerListItem
-          key={day.id}
-          navigation={navigation}
-          week={week}
-          date={day.date}
-          name={day.day}
-          isPast={day.date < today}
-          lastDay={lastDay}
-          onOpen={openEntry}
-          onMove={moveEntry}
-        />
-      ))}
+      <View ref={rows}>
+        {days.map((day) => (
+          <PlannerListItem
+            key={day.id}
+            navigation={navigation}
+            week={week}
+            date={day.date}
+            name={day.day}
+            isPast={day.date < today}
+            lastDay={lastDay}
+            onOpen={openEntry}
+            onMove={moveEntry}
+            measureDays={measureDays}
+            onAskToDelete={askToDelete}
+          />
+        ))}
+      </View>
       {addWeeks && (
         <Button
           label={addWeeks.label}

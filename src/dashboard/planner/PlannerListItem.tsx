@@ -5,24 +5,17 @@ import { AppText, FONT_SIZE } from '@/design/text';
 import { GraysColour } from '@/design/theme';
 import { em } from '@/helpers/em';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
-import type { UserWorkout } from '@/workout/types';
-import type { PlannerWeek } from '../api/plannerWeek';
-import { PlannerDayWorkouts } from './chips/PlannerDayWorkouts';
+import { PlannerDayWorkouts, type PlannerDayWorkoutsProps } from './chips/PlannerDayWorkouts';
 import { ShowPlusButtonToAddWorkOut } from './ShowPlusButtonToAddWorkOut';
 import { useDayEntries } from './useDayEntries';
 
-type PlannerListItemProps = {
+type PlannerListItemProps = Omit<PlannerDayWorkoutsProps, 'entries'> & {
   navigation: Navigation;
-  week: PlannerWeek;
-  // Days as 2025-03-01.
+  /** As 2025-03-01. */
   date: string;
   /** "Mon" */
   name: string;
   isPast: boolean;
-  /** The last day of the week that she saw first. */
-  lastDay: string;
-  onOpen: (entry: UserWorkout) => void;
-  onMove: (entry: UserWorkout) => void;
 };
 
 /** A day with its workouts. */
@@ -43,9 +36,10 @@ export const PlannerListItem = memo(function PlannerListItem({
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
+        style={styles.scroller}
         contentContainerStyle={styles.chips}
       >
-        <PlannerDayWorkouts entries={entries} {...workouts} />
+        <PlannerDayWorkouts entries={entries} week={week} {...workouts} />
       </ScrollView>
       {!isPast && (
         <ShowPlusButtonToAddWorkOut
@@ -66,6 +60,7 @@ const styles = StyleSheet.create({
     borderBottomColor: GraysColour.BleakGray,
   },
   name: { width: 42, paddingLeft: 8 },
+  scroller: { height: '100%' },
   // The last workout can be scrolled out from under the plus.
-  chips: { flexGrow: 1, alignItems: 'center', gap: 8, paddingRight: em(3) },
+  chips: { flexGrow: 1, alignItems: 'center', gap: 8, paddingLeft: 4, paddingRight: em(3) + 8 },
 });

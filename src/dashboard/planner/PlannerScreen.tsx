@@ -1,13 +1,16 @@
-import { useEffect } from 'react';
+import { use, useEffect } from 'react';
+import { isIos } from '@/constants/appConstants';
 import { PlannerText } from '@/constants/texts';
 import { useProfileData } from '@/services/profile/useProfileData';
 import { day } from '@/shell/links/linkValues';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
+import { TabBarRoom } from '@/shell/screen/TabBarRoom';
 import { useAppDispatch } from '@/store/hooks';
 import { loadPlannerWeek } from '../api/loadPlannerWeek';
 import { useToday } from '../useToday';
 import { DateSelector } from './DateSelector';
+import { DragLayer } from './DragLayer';
 import { PlannerList } from './PlannerList';
 import { useShownWeek } from './useShownWeek';
 
@@ -25,6 +28,7 @@ export function PlannerScreen({ navigation, route }: ScreenProps<'Planner'>) {
   const dispatch = useAppDispatch();
   const { week_start_day } = useProfileData();
   const today = useToday(navigation);
+  const hasTabBar = use(TabBarRoom) > 0;
   const { params } = route;
   const { week, lastDay, turnBack, turnOn } = useShownWeek(
     params,
@@ -38,7 +42,11 @@ export function PlannerScreen({ navigation, route }: ScreenProps<'Planner'>) {
   }, [dispatch, weekStartDate, weekEndDate]);
 
   return (
-    <Screen navigation={navigation} title={PlannerText.PLANNER}>
+    <Screen
+      navigation={navigation}
+      title={PlannerText.PLANNER}
+      over={isIos && !hasTabBar && <DragLayer />}
+    >
       <DateSelector week={week} onBack={turnBack} onForward={turnOn} />
       <PlannerList
         navigation={navigation}

@@ -3,6 +3,7 @@ import type { AppDispatch } from '@/store/store';
 import { isCompetitionChallengePlanWorkout } from '@/workout/rules/planner';
 import type { UserWorkout } from '@/workout/types';
 import { deleteUserWorkout, hideGuideWorkout } from '../api/changePlanner';
+import { loadPlannerWeek } from '../api/loadPlannerWeek';
 import { entryFacts } from '../api/plannerEvents';
 import type { PlannerWeek } from '../api/plannerWeek';
 
@@ -20,4 +21,18 @@ export const removeFromSheet =
     const change = { ...week, id: entry.id };
     if (entry.is_guide_workout) await dispatch(hideGuideWorkout(change));
     else await dispatch(deleteUserWorkout(change));
+  };
+
+/** What is dragged into the trash is only deleted if it belongs to nothing. */
+export const removeByDrag =
+  (entry: UserWorkout, week: PlannerWeek) => async (dispatch: AppDispatch) => {
+    Analytics.track('Remove Workout', {
+      ...entryFacts(entry),
+      'Guide Workout': Boolean(entry.is_guide_workout),
+    });
+    const change = { ...week, id: entry.id };
+    const isCompetitionChallenge = isCompetitionChallengePlanWorkout(entry);
+    if (isKept(entry)) await dispatch(hideGuideWorkout({ ...change, isCompetitionChallenge }));
+    else await dispatch(deleteUserWorkout(change));
+    dispatch(loadPlannerWeek(week));
   };

@@ -4,7 +4,7 @@ import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { useUserGuide } from '@/programs/state/useUserGuide';
 import { useUserGuideIsFetching } from '@/programs/state/useUserGuideIsFetching';
 import { useAppSelector } from '@/store/hooks';
-import { DayCard } from './DayCard';
+import { PictureCard } from '../PictureCard';
 import { getUpcomingWorkoutTagLine } from './getUpcomingWorkoutTagLine';
 
 export function RestDayCard() {
@@ -15,7 +15,7 @@ export function RestDayCard() {
   );
   if (isFetching) return <LoadingSpinner />;
   return (
-    <DayCard
+    <PictureCard
       image={userGuide?.guide.rest_day_image}
       alternative={AlternativeImageType.REST_DAY}
       title={GuideText.REST_DAY}

@@ -3,7 +3,7 @@ import { getTrainerDisplayName } from '@/helpers/trainers';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { getCallbackToGoToWorkoutOverview } from '@/workout/openWorkout';
 import type { UserWorkout } from '@/workout/types';
-import { DayCard } from './DayCard';
+import { PictureCard } from '../PictureCard';
 
 type TodaysWorkoutProps = { navigation: Navigation; plannerWorkout: UserWorkout };
 
@@ -15,7 +15,7 @@ export function TodaysWorkout({ navigation, plannerWorkout }: TodaysWorkoutProps
     workoutCompleted: completed,
   });
   return (
-    <DayCard
+    <PictureCard
       image={workout.image}
       alternative={AlternativeImageType.WORKOUT}
       title={workout.name}

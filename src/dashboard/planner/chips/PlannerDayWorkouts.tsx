@@ -1,3 +1,4 @@
+import { isIos } from '@/constants/appConstants';
 import { ButtonPlannerCompletedWorkout } from '@/design/legacy';
 import { useAppSelector } from '@/store/hooks';
 import {
@@ -5,10 +6,12 @@ import {
   shouldDisableChallengeInPlanner,
 } from '@/workout/rules/planner';
 import type { UserWorkout } from '@/workout/types';
+import { DraggablePlannerWorkout } from './DraggablePlannerWorkout';
 import { CHIP_HEIGHT, PlannerChip } from './PlannerChip';
 import { PlannerWorkoutLabel } from './PlannerWorkoutLabel';
+import type { ChipDrag } from './useChipDrag';
 
-type PlannerDayWorkoutsProps = {
+export type PlannerDayWorkoutsProps = Omit<ChipDrag, 'entry'> & {
   entries: readonly UserWorkout[];
   /** The last day of the week that she saw first, as 2025-03-01. */
   lastDay: string;
@@ -17,7 +20,13 @@ type PlannerDayWorkoutsProps = {
 };
 
 /** The workouts of a day. */
-export function PlannerDayWorkouts({ entries, lastDay, onOpen, onMove }: PlannerDayWorkoutsProps) {
+export function PlannerDayWorkouts({
+  entries,
+  lastDay,
+  onOpen,
+  onMove,
+  ...drag
+}: PlannerDayWorkoutsProps) {
   const openGroup = useAppSelector(({ weeklyPlanner }) => weeklyPlanner.unlockedChallengeWeek);
   const isLocked = (entry: UserWorkout) =>
     isCompetitionChallengePlanWorkout(entry) &&
@@ -27,23 +36,24 @@ export function PlannerDayWorkouts({ entries, lastDay, onOpen, onMove }: Planner
     .filter(({ completed, hide_workout }) => completed || !hide_workout)
     .sort((one, other) => (one.order ?? 0) - (other.order ?? 0))
     .map((entry) => {
+      const { id } = entry;
       const open = () => !isLocked(entry) && onOpen(entry);
-      return entry.completed ? (
-        <ButtonPlannerCompletedWorkout
-          key={entry.id}
-          userWorkout={entry}
-          onPress={open}
-          style={{ height: CHIP_HEIGHT }}
-        >
-          <PlannerWorkoutLabel item={entry} />
-        </ButtonPlannerCompletedWorkout>
+      if (entry.completed) {
+        return (
+          <ButtonPlannerCompletedWorkout
+            key={id}
+            userWorkout={entry}
+            onPress={open}
+            style={{ height: CHIP_HEIGHT }}
+          >
+            <PlannerWorkoutLabel item={entry} />
+          </ButtonPlannerCompletedWorkout>
+        );
+      }
+      return isIos ? (
+        <DraggablePlannerWorkout key={id} {...drag} entry={entry} onPress={open} />
       ) : (
-        <PlannerChip
-          key={entry.id}
-          entry={entry}
-          onPress={open}
-          onLongPress={() => onMove(entry)}
-        />
+        <PlannerChip key={id} entry={entry} onPress={open} onLongPress={() => onMove(entry)} />
       );
     });
 }

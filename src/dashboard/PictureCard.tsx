@@ -7,24 +7,27 @@ import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 
-type DayCardProps = {
+type PictureCardProps = {
   image: string | null | undefined;
   alternative: AlternativeImageType;
+  /** Stands over the title. */
+  prefix?: string;
   title: string | undefined;
-  subtitle: string;
+  subtitle?: string;
   completed?: boolean;
   onPress?: () => void;
 };
 
-/** What a day holds: a workout, or a rest. */
-export const DayCard = ({
+/** A workout of hers, or a rest. */
+export const PictureCard = ({
   image,
   alternative,
+  prefix,
   title,
   subtitle,
   completed,
   onPress,
-}: DayCardProps) => (
+}: PictureCardProps) => (
   <Touchable
     role={onPress ? 'button' : undefined}
     activeOpacity={0.8}
@@ -40,13 +43,16 @@ export const DayCard = ({
       style={Styles.avatarSquareRoundLarge}
     />
     <View style={styles.texts}>
+      {prefix && <AppText text={prefix} fontSize={FONT_SIZE.S} color={PrimaryColour.ActiveBlue} />}
       <AppText text={title} fontSize={FONT_SIZE.M} weight={WEIGHT.SemiBold} />
-      <AppText
-        text={subtitle}
-        fontSize={FONT_SIZE.R}
-        weight={WEIGHT.SemiBold}
-        color={GraysColour.OriginalGray}
-      />
+      {subtitle && (
+        <AppText
+          text={subtitle}
+          fontSize={FONT_SIZE.R}
+          weight={WEIGHT.SemiBold}
+          color={GraysColour.OriginalGray}
+        />
+      )}
     </View>
     {completed && <CompletionCorner side={50} />}
   </Touchable>

@@ -1,0 +1,144 @@
+import { useEffect, useRef } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { Gesture } from 'react-native-gesture-handler';
+import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { effects } from '@/assets/sounds/effects';
+import { PlayerDefaultOptions } from '@/constants/playerConstants';
+import { playSound } from '@/platform/soundClips';
+import { setCloseEnoughToTrash, setDidTrash, setTrashMode } from '@/programs/state/weeklyPlanner';
+import { Analytics } from '@/services/analytics/Analytics';
+import { useAppDispatch } from '@/store/hooks';
+import type { UserWorkout } from '@/workout/types';
+import { moveWeeklyPlannerWorkout } from '../../api/changePlanner';
+import { entryFacts, isoDay } from '../../api/plannerEvents';
+import type { PlannerWeek } from '../../api/plannerWeek';
+import type { DeleteQuestion } from '../overlay';
+import { isKept, removeByDrag } from '../removeEntry';
+import { type DayRow, dropDay } from './dropDay';
+import { CHIP_HEIGHT } from './PlannerChip';
+import { isInTrash, TRASH } from './trash';
+import { flight, flown, getLifted, setLifted } from './useLifted';
+
+/** A finger that first goes so far up or down drags the workout. Sideways it scrolls the day. */
+const START = 5;
+const STEEPNESS = 1.1;
+/** How long the delete target stays after it has swallowed a workout, in milliseconds. */
+const SWALLOWING = 650;
+
+export type ChipDrag = {
+  entry: UserWorkout;
+  week: PlannerWeek;
+  /** Where the rows of the days are now. */
+  measureDays: () => Promise<DayRow[]>;
+  onAskToDelete: (question: DeleteQuestion) => void;
+};
+
+/** Lets a planned workout be dragged to another day, or thrown away. No step of it draws the planner anew. */
+export function useChipDrag({ entry, week, measureDays, onAskToDelete }: ChipDrag) {
+  const dispatch = useAppDispatch();
+  /** While the layer over the planner shows it. */
+  const isAway = useSharedValue(false);
+  const isNear = useSharedValue(false);
+  const top = useSharedValue(0);
+  const width = useRef(0);
+  const growth = useSharedValue(0.001);
+  useEffect(() => growth.set(withSpring(1)), [growth]);
+
+  const lift = (left: number) => {
+    flight.begin();
+    setLifted({ entry, left, top: top.get(), width: width.current });
+    isAway.set(true);
+    dispatch(setTrashMode(true));
+  };
+
+  const comeNear = (isThere: boolean) => {
+    flight.resize(isThere ? 0.6 : 1);
+    dispatch(setCloseEnoughToTrash(isThere));
+  };
+
+  const sinkTrash = () => {
+    dispatch(setCloseEnoughToTrash(false));
+    dispatch(setTrashMode(false));
+  };
+
+  /** Another one may have been lifted in the meantime. */
+  const putDown =
+    (lifted = getLifted()) =>
+    () => {
+      isAway.set(false);
+      if (getLifted() === lifted) setLifted(null);
+    };
+
+  const springBack = () => {
+    sinkTrash();
+    flight.back(putDown());
+  };
+
+  const throwAway = async () => {
+    const lifted = getLifted();
+    playSound(effects['trashcan.mp3'], PlayerDefaultOptions);
+    dispatch(setDidTrash(true));
+    dispatch(setCloseEnoughToTrash(false));
+    if (lifted) flight.into(lifted, TRASH);
+    setTimeout(() => {
+      if (getLifted() !== lifted) return;
+      setLifted(null);
+      dispatch(setTrashMode(false));
+      dispatch(setDidTrash(false));
+    }, SWALLOWING);
+
+    await dispatch(removeByDrag(entry, week));
+    // If the server has refused, it is still there.
+    isAway.set(false);
+  };
+
+  const release = async (travelled: number, isDone: boolean) => {
+    if (!isDone) return springBack();
+    if (isNear.get()) {
+      if (isKept(entry)) onAskToDelete({ entry, onYes: throwAway, onNo: springBack });
+      else throwAway();
+      return;
+    }
+    const day = dropDay(await measureDays(), top.get() + travelled + CHIP_HEIGHT / 2);
+    if (!day || day === entry.date) return springBack();
+
+    sinkTrash();
+    flight.vanish(putDown());
+    Analytics.track('Move Workout', { ...entryFacts(entry), 'Selected Date': isoDay(day) });
+    dispatch(moveWeeklyPlannerWorkout({ ...week, id: entry.id, date: day }));
+  };
+
+  const { x: flownX, y: flownY } = flown;
+  const gesture = Gesture.Pan()
+    .activeOffsetY([-START, START])
+    .failOffsetX([-START / STEEPNESS, START / STEEPNESS])
+    .onStart(({ absoluteX, absoluteY, x, y }) => {
+      'worklet';
+      isNear.set(false);
+      top.set(absoluteY - y);
+      scheduleOnRN(lift, absoluteX - x);
+    })
+    .onUpdate(({ translationX, translationY }) => {
+      'worklet';
+      flownX.set(translationX);
+      flownY.set(translationY);
+      const isThere = isInTrash(isNear.get(), Math.abs(top.get() + translationY - TRASH.y));
+      if (isThere === isNear.get()) return;
+      isNear.set(isThere);
+      scheduleOnRN(comeNear, isThere);
+    })
+    .onEnd(({ translationY }, isDone) => {
+      'worklet';
+      scheduleOnRN(release, translationY, isDone);
+    });
+
+  const look = useAnimatedStyle(() => ({
+    opacity: isAway.get() ? 0 : 1,
+    transform: [{ scale: growth.get() }],
+  }));
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    width.current = nativeEvent.layout.width;
+  };
+  return { gesture, look, onLayout, isAway: () => isAway.get() };
+}
