@@ -42,7 +42,8 @@ export const firstSessions = (planner: Planned[]): Session[] =>
       const workout = findWorkout(planned.workoutId);
       const logged = workout?.exercises?.map((slot, place) => log(slot, planned, place)) ?? [];
       return {
-        sessionId: `session-${planned.id}`,
+        // A session is known by the moment it began.
+        sessionId: planned.completed_at ?? '',
         member: planned.member,
         workoutId: `workout::${planned.workoutId}`,
         workoutName: workout?.name ?? '',

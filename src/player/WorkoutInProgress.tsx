@@ -34,8 +34,6 @@ import { type PlayerHost, usePlayerPorts } from './usePlayerPorts';
 
 /** What the screen around the player can ask of it. */
 export type WorkoutInProgressHandle = {
-  /** Goes on with a workout that was interrupted, at the exercise that is shown. */
-  resumeWorkoutInProgress(snapshot: WorkoutInProgressSnapshot): void;
   /** Slides the player down or up, and then calls back. */
   minimiseOrRestore(minimise: boolean, onDone?: () => void): void;
   /** She is on her way out, which a press on the back button must not disturb. */
@@ -43,23 +41,26 @@ export type WorkoutInProgressHandle = {
   getExercisePropsForTracking(exercise?: WorkoutExercise): Record<string, unknown>;
 };
 
-export type WorkoutInProgressProps = PlayerHost & { ref?: Ref<WorkoutInProgressHandle> };
+export type WorkoutInProgressProps = PlayerHost & {
+  ref?: Ref<WorkoutInProgressHandle>;
+  /** How far she was when the workout was interrupted, at the exercise that is shown. */
+  resumeFrom?: WorkoutInProgressSnapshot;
+};
 
 const SLIDE = { duration: 500, easing: STANDARD_EASING };
 
 /** Leads through a workout. It lies over the screen of that workout, and fills it. */
-export function WorkoutInProgress({ ref, ...host }: WorkoutInProgressProps) {
+export function WorkoutInProgress({ ref, resumeFrom, ...host }: WorkoutInProgressProps) {
   const store = useStore<RootState>();
   const motion = useDeckMotion(
     () => store.getState().offlineData.workoutInProgressSettings.disableUpNext,
   );
-  const player = usePlayerOf(host, usePlayerPorts(host, motion));
+  const player = usePlayerOf(host, usePlayerPorts(host, motion), resumeFrom);
   /** 0: up, 1: down. */
   const lowered = useSharedValue(0);
   useEffect(keepAwake, []);
 
   useImperativeHandle(ref, () => ({
-    resumeWorkoutInProgress: (snapshot) => player?.resume(snapshot),
     minimiseOrRestore: (minimise, onDone) => {
       if (minimise) player?.minimised();
       const arrive = () => {
@@ -85,9 +86,17 @@ export function WorkoutInProgress({ ref, ...host }: WorkoutInProgressProps) {
 }
 
 /** The player, as long as this is drawn. Its first steps already change the store, so it comes after the drawing. */
-function usePlayerOf(host: PlayerHost, ports: PlayerPorts) {
+function usePlayerOf(
+  host: PlayerHost,
+  ports: PlayerPorts,
+  resumeFrom: WorkoutInProgressSnapshot | undefined,
+) {
   const [player, setPlayer] = useState<Player>();
-  const create = useEffectEvent(() => createPlayer(ports, host));
+  const create = useEffectEvent(() => {
+    const created = createPlayer(ports, host);
+    if (resumeFrom) created.resume(resumeFrom);
+    return created;
+  });
 
   useLayoutEffect(() => {
     const created = create();
@@ -124,7 +133,15 @@ function PlayerLayer({ player, motion, lowered, host }: PlayerLayerProps) {
       )}
       {deck.panel && <MinimisedPanel panel={deck.panel} workoutColor={host.workoutColor} />}
       {deck.banner && <DeckBanner banner={deck.banner} trainer={host.workout.trainer} />}
-      {deck.overlay && <GroupCompleteOverlay overlay={deck.overlay} />}
+      <GroupCompleteOverlay
+        isVisible={!!deck.overlay}
+        completionFlow={host.workout.completionFlow}
+        overlayGroupTitle={deck.overlay?.title ?? ''}
+        overlayGroupSubtitle={deck.overlay?.subtitle}
+        completedLastChallengeWorkout={deck.overlay?.isFinalChallenge}
+        completeWorkoutOnOverlayAnimationEnd={deck.overlay?.endsWorkout}
+        onOverlayAnimationCompleted={player.overlayShown}
+      />
     </View>
   );
 }

@@ -28,6 +28,7 @@ export { ProfileSettingsText } from './profileSettingsText';
 export { PROGRESS_PHOTOS_TEXT } from './progressPhotosText';
 export { RewardsText } from './rewardsText';
 export { StatsScreenText } from './statsScreenText';
+export { SwapText } from './swapText';
 export { TrimesterFormattedLongText } from './trimesterFormattedLongText';
 export { TrimesterFormattedText } from './trimesterFormattedText';
 export { UserProfileText } from './userProfileText';

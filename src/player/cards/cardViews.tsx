@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 import type { Card, CardOf } from '../rules/DeckModel';
+import { SwapExerciseCard } from '../swap/SwapExerciseCard';
 import { CountdownCard } from './countdown/CountdownCard';
 import { ExerciseCard } from './exercise/ExerciseCard';
 import { MethodCard } from './exercise/MethodCard';
 import { SelectFinisherCard } from './finisher/SelectFinisherCard';
-import { PlainCard } from './PlainCard';
 import { PauseCard } from './pause/PauseCard';
 import { GroupPreviewCard } from './preview/GroupPreviewCard';
 import { QuitWorkoutCard } from './quit/QuitWorkoutCard';
@@ -13,6 +13,7 @@ import { BenchmarkRepsCard } from './result/BenchmarkRepsCard';
 import { BenchmarkTimeCard } from './result/BenchmarkTimeCard';
 import { RoundsCompletedCard } from './result/RoundsCompletedCard';
 import { RpeInfoCard } from './rpe/RpeInfoCard';
+import { WeightTrackerCard } from './weight-tracker/WeightTrackerCard';
 
 /** What draws each kind of card. */
 export const cardViews: { [Kind in Card['kind']]: ComponentType<{ card: CardOf<Kind> }> } = {
@@ -26,8 +27,8 @@ export const cardViews: { [Kind in Card['kind']]: ComponentType<{ card: CardOf<K
   benchmarkReps: BenchmarkRepsCard,
   rounds: RoundsCompletedCard,
   finisherChoice: SelectFinisherCard,
-  weightTracker: PlainCard,
-  swap: PlainCard,
+  weightTracker: WeightTrackerCard,
+  swap: SwapExerciseCard,
   pause: PauseCard,
   quit: QuitWorkoutCard,
 };

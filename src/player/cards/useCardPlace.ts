@@ -27,9 +27,9 @@ export function useCardPlace() {
   return place;
 }
 
-/** Names for tests, which only the card in the middle has. */
+/** Names for tests. In a deck only the card in the middle has them. */
 export function useTestIDs() {
-  const { slot } = useCardPlace();
+  const slot = use(CardPlaceContext)?.slot ?? 'current';
   return (testID: string) => (slot === 'current' ? testID : undefined);
 }
 

@@ -4,18 +4,17 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeviceHeight } from '@/constants/appConstants';
 import { ButtonText } from '@/constants/texts';
 import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
-import { Gradient } from '@/design/Gradient';
-import { PrimaryColour, SecondaryColour, SPACING } from '@/design/theme';
+import { SPACING } from '@/design/theme';
 import { cardViews } from '../cards/cardViews';
 import { CARD_HEIGHT, type Slot } from '../cards/upNextGeometry';
 import { type CardPlace, CardPlaceContext } from '../cards/useCardPlace';
 import type { Card, DeckModel } from '../rules/DeckModel';
 import { usePlayer } from '../usePlayer';
+import { DeckBackground } from './DeckBackground';
 import { DeckHeader } from './DeckHeader';
 import { useDeckDrag } from './useDeckDrag';
 import type { DeckMotion } from './useDeckMotion';
 
-const BACKGROUND = [PrimaryColour.ActiveBlue, SecondaryColour.MidBlue] as const;
 /** Of the header, at least. */
 const HEADER_HEIGHT = 64;
 const STILL = { back: false, forward: false };
@@ -53,7 +52,7 @@ export function Deck({ deck, motion }: { deck: DeckModel; motion: DeckMotion }) 
       style={StyleSheet.absoluteFill}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
-      <Gradient direction="vertical" colors={BACKGROUND} style={StyleSheet.absoluteFill} />
+      <DeckBackground />
       <DeckHeader deck={deck} motion={motion} top={inset} height={top - inset} />
       {[
         lay('previous', deck.previous, rest - 1),

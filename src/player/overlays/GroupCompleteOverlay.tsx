@@ -1,31 +1,117 @@
-import { useEffect } from 'react';
+import { Image } from 'expo-image';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText, FONT_SIZE, ZaravovadiText } from '@/design/text';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import groupComplete from '@/assets/animations/groupComplete.json';
+import { DeviceHeight, DeviceWidth } from '@/constants/appConstants';
+import { BetterTimes, FONT_SIZE, ZaravovadiText } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
-import type { Overlay } from '../engine/PlayerState';
-import { usePlayer } from '../usePlayer';
+import { VectorAnimation } from '@/platform/VectorAnimation';
+import { useAppSelector } from '@/store/hooks';
+import { physicalFeedbackOnGroupCompleteOverlayShown } from '@/workout/audio/physicalFeedbackOnGroupCompleteOverlayShown';
+import { WorkoutCompletionFlow } from '@/workout/enums';
+import { shouldNotHideGroupOverlayOnAnimationDone } from '@/workout/rules/groupComplete';
+import { FinalChallengeCompleteView } from './FinalChallengeCompleteView';
 
-const SHOWN_FOR = 3000;
+type CompleteOverlayProps = {
+  /** What follows the workout: a circuit gets a tick, all else a strong arm. */
+  completionFlow?: WorkoutCompletionFlow;
+  overlayGroupTitle: string;
+  /** The larger line. */
+  overlayGroupSubtitle?: string;
+  /** The overlay has been shown, or the member has closed it. */
+  onOverlayAnimationCompleted?: () => void;
+  /** The last workout of a competition has a celebration of its own. */
+  completedLastChallengeWorkout?: boolean;
+  /** The screen below leaves. Until then a competition's overlay stays in front of it. */
+  completeWorkoutOnOverlayAnimationEnd?: boolean;
+};
 
-/** Celebrates the end of a circuit or of a workout. */
-export function GroupCompleteOverlay({ overlay }: { overlay: Overlay }) {
-  const player = usePlayer();
+const SHOWN_FOR = 2000;
+const SLIDE = { duration: 700, easing: Easing.inOut(Easing.ease) };
+
+/** Celebrates the end of a group or of a workout, and makes way by itself. */
+export const GroupCompleteOverlay = ({
+  isVisible,
+  ...overlay
+}: CompleteOverlayProps & { isVisible: boolean }) => (isVisible ? <Showing {...overlay} /> : null);
+
+function Showing({
+  completionFlow,
+  overlayGroupTitle,
+  overlayGroupSubtitle,
+  onOverlayAnimationCompleted,
+  completedLastChallengeWorkout = false,
+  completeWorkoutOnOverlayAnimationEnd = false,
+}: CompleteOverlayProps) {
+  const disableAudio = useAppSelector(
+    ({ offlineData }) => !!offlineData.workoutInProgressSettings.disableAudio,
+  );
+  const offset = useSharedValue(0);
+  const complete = useEffectEvent(() => onOverlayAnimationCompleted?.());
+  const celebrate = useEffectEvent(() => physicalFeedbackOnGroupCompleteOverlayShown(disableAudio));
+  const staysUp = shouldNotHideGroupOverlayOnAnimationDone(
+    completeWorkoutOnOverlayAnimationEnd,
+    completionFlow,
+  );
+
+  useEffect(() => celebrate(), []);
   useEffect(() => {
-    const timer = setTimeout(player.overlayShown, SHOWN_FOR);
-    return () => clearTimeout(timer);
-  }, [player]);
+    if (completedLastChallengeWorkout) return;
+    let isOver = false;
+    const finish = () => {
+      if (!isOver) complete();
+    };
+    const slideAway = () =>
+      offset.set(
+        withTiming(-DeviceHeight, SLIDE, (hasArrived) => {
+          'worklet';
+          if (hasArrived) scheduleOnRN(finish);
+        }),
+      );
+    const timer = setTimeout(staysUp ? finish : slideAway, SHOWN_FOR);
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [completedLastChallengeWorkout, staysUp, offset]);
 
+  const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+
+  if (completedLastChallengeWorkout) {
+    return <FinalChallengeCompleteView onCloseAnimation={() => onOverlayAnimationCompleted?.()} />;
+  }
   return (
-    <View style={styles.overlay}>
-      <ZaravovadiText
-        text={overlay.title}
-        fontSize={FONT_SIZE.H1}
-        color={PrimaryColour.White}
-        uppercase
-        textAlign="center"
-      />
-      <AppText text={overlay.subtitle} color={PrimaryColour.White} fontSize={FONT_SIZE.L} />
-    </View>
+    <Animated.View aria-live="polite" pointerEvents="none" style={[styles.overlay, sliding]}>
+      {completionFlow === WorkoutCompletionFlow.CIRCUIT ? (
+        <Image source={require('@/images/tick-circuit-complete.gif')} style={styles.tick} />
+      ) : (
+        <VectorAnimation source={groupComplete} style={styles.animation} />
+      )}
+      <View>
+        <BetterTimes
+          text={overlayGroupTitle}
+          fontSize={FONT_SIZE.Mh2}
+          color={PrimaryColour.FireOrange}
+          textAlign="center"
+          style={styles.title}
+        />
+        {!!overlayGroupSubtitle && (
+          <ZaravovadiText
+            text={overlayGroupSubtitle}
+            fontSize={FONT_SIZE.Mh2}
+            textAlign="center"
+            uppercase
+          />
+        )}
+      </View>
+    </Animated.View>
   );
 }
 
@@ -34,8 +120,12 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: SPACING.Xxs,
-    padding: SPACING.M,
-    backgroundColor: PrimaryColour.Midnight,
+    gap: 20,
+    paddingHorizontal: SPACING.S,
+    backgroundColor: PrimaryColour.White,
   },
+  tick: { width: DeviceWidth / 2, height: DeviceWidth / 2 },
+  animation: { width: 0.7 * DeviceWidth, height: 0.7 * DeviceWidth },
+  // It lies over the line below it.
+  title: { zIndex: 1, marginBottom: -8 },
 });

@@ -1,62 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { ExerciseCardTitle } from '@/components/panels';
-import { HollowTagButton } from '@/components/small/HollowTagButton';
-import { PlayerText } from '@/constants/texts';
-import { Gradient } from '@/design/Gradient';
-import { AppText, FONT_SIZE, H4 } from '@/design/text';
-import { SPACING } from '@/design/theme';
 import type { MethodCardModel } from '../../rules/DeckModel';
 import { CardFrame } from '../CardFrame';
-import { ExercisePicture } from '../ExercisePicture';
-
-const FADE = ['#FFFFFF00', '#FFFFFF'] as const;
+import { ExerciseMethod } from './ExerciseMethod';
 
 /** Explains an exercise. */
-export const MethodCard = ({
-  card: { exercise, workoutExercise, media, isMirrored },
-}: {
-  card: MethodCardModel;
-}) => (
+export const MethodCard = ({ card }: { card: MethodCardModel }) => (
   <CardFrame testID="methodTestID" isScrolled>
-    <ExerciseCardTitle title={exercise.name} style={styles.title} />
-    <View style={styles.text}>
-      <ScrollView contentContainerStyle={styles.scrolled}>
-        {workoutExercise.exercise_type_description && (
-          <AppText text={workoutExercise.exercise_type_description} fontSize={FONT_SIZE.M} />
-        )}
-        <AppText text={exercise.description ?? ''} />
-        <Muscles title={PlayerText.PRIMARY_MUSCLES} muscles={exercise.primary_muscles} />
-        <Muscles title={PlayerText.SECONDARY_MUSCLES} muscles={exercise.secondary_muscles} />
-      </ScrollView>
-      <View pointerEvents="none" style={styles.fade}>
-        <Gradient direction="vertical" colors={FADE} style={StyleSheet.absoluteFill} />
-      </View>
-    </View>
-    <View style={styles.media}>
-      <ExercisePicture media={media} isPlaying isMirrored={isMirrored} />
-    </View>
+    <ExerciseMethod {...card} />
   </CardFrame>
 );
-
-function Muscles({ title, muscles }: { title: string; muscles?: { name: string }[] | null }) {
-  if (!muscles?.length) return null;
-  return (
-    <View>
-      <H4 text={title} />
-      <View style={styles.tags}>
-        {muscles.map(({ name }) => (
-          <HollowTagButton key={name} tagText={name} />
-        ))}
-      </View>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  title: { marginTop: SPACING.S, marginBottom: SPACING.Xxs },
-  text: { flex: 1 },
-  scrolled: { gap: SPACING.Xs, paddingHorizontal: SPACING.S, paddingBottom: 50 },
-  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 50 },
-  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.Xxxs, marginTop: SPACING.Xxxs },
-  media: { height: '45%', padding: SPACING.Xs },
-});

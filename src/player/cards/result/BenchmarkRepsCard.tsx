@@ -7,9 +7,13 @@ import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 import type { BenchmarkRepsCardModel } from '../../rules/DeckModel';
 import { isBenchmarkWeight, isDigits } from '../../rules/typedNumbers';
 import { usePlayer } from '../../usePlayer';
+import { CARD_HEIGHT } from '../upNextGeometry';
 import { useTestIDs } from '../useCardPlace';
 import { RepMaxEstimate } from './RepMaxEstimate';
 import { ResultCard } from './ResultCard';
+
+/** Less on a small phone. */
+const FIELD_HEIGHT = Math.min(80, CARD_HEIGHT / 7);
 
 /** How often she has done it, and with which weight. One of the two may come from the plan. */
 export function BenchmarkRepsCard({ card }: { card: BenchmarkRepsCardModel }) {
@@ -22,7 +26,6 @@ export function BenchmarkRepsCard({ card }: { card: BenchmarkRepsCardModel }) {
     <ResultCard
       testID="benchmarkRepsCard"
       name={card.name}
-      summary={repsAs === 'field' ? PlayerText.RECORD_REPS : PlayerText.RECORD_WEIGHT}
       canConfirm={card.canConfirm}
       confirmTestID="confirmBenchmarkRepsBtn"
     >
@@ -56,7 +59,7 @@ type ResultFieldProps = BaseTextInputProps & { label: string; unit?: string };
 
 const ResultField = ({ label, unit, ...field }: ResultFieldProps) => (
   <View style={[styles.field, field.editable === false && styles.fixed]}>
-    <AppText text={label} fontSize={FONT_SIZE.S} weight={WEIGHT.SemiBold} />
+    <AppText text={label} fontSize={FONT_SIZE.M} weight={WEIGHT.SemiBold} />
     <View style={styles.box}>
       <BaseTextInput
         aria-label={label}
@@ -76,8 +79,8 @@ const styles = StyleSheet.create({
   field: { alignItems: 'center', gap: SPACING.Xxxxs },
   fixed: { opacity: 0.5 },
   box: {
-    width: 180,
-    height: 64,
+    width: 220,
+    height: FIELD_HEIGHT,
     borderRadius: 16,
     justifyContent: 'center',
     backgroundColor: PrimaryColour.IceBlue,
@@ -89,7 +92,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: PrimaryColour.Midnight,
     fontFamily: FACE.Bold,
-    fontSize: 32,
+    fontSize: FIELD_HEIGHT / 2,
     outlineColor: PrimaryColour.ActiveBlue,
   },
   unit: { position: 'absolute', right: SPACING.Xs, pointerEvents: 'none' },

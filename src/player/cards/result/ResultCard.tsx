@@ -13,8 +13,8 @@ type ResultCardProps = {
   testID: string;
   /** Of the exercise or the group. */
   name: string;
-  /** What is asked for. */
-  summary: string;
+  /** What is asked for, unless the fields say it. */
+  summary?: string;
   canConfirm?: boolean;
   /** A group can't be taken up again. */
   canGoBack?: boolean;
@@ -80,15 +80,16 @@ export function ResultCard({
   );
 }
 
-const Summary = ({ text }: { text: string }) => (
-  <AppText
-    text={text}
-    fontSize={FONT_SIZE.Xs}
-    weight={WEIGHT.Bold}
-    color={GraysColour.OriginalGray}
-    uppercase
-  />
-);
+const Summary = ({ text }: { text?: string }) =>
+  text && (
+    <AppText
+      text={text}
+      fontSize={FONT_SIZE.Xs}
+      weight={WEIGHT.Bold}
+      color={GraysColour.OriginalGray}
+      uppercase
+    />
+  );
 
 const styles = StyleSheet.create({
   strip: { gap: SPACING.Xxxxs, marginTop: SPACING.Xxxs },

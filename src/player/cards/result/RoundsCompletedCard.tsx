@@ -70,6 +70,7 @@ export function RoundsCompletedCard({ card }: { card: RoundsCardModel }) {
 const styles = StyleSheet.create({
   rounds: {
     ...digits,
+    padding: 0,
     width: '100%',
     height: '100%',
     borderRadius: 1000,

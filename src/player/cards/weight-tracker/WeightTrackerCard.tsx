@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useStore } from 'react-redux';
+import { Tabs } from '@/components/small/Tabs';
+import { FONT_SIZE, ZaravovadiText } from '@/design/text';
+import { SPACING } from '@/design/theme';
+import type { AppDispatch, RootState } from '@/store/store';
+import { fetchHistoryRequest } from '@/workout/api/exerciseHistory';
+import { ExerciseHistoryList } from '@/workout/history/ExerciseHistoryList';
+import { weightTrackerTabs } from '@/workout/history/weightTrackerTabs';
+import { inTurn } from '@/workout/sync/inTurn';
+import type { WeightTrackerCardModel } from '../../rules/DeckModel';
+import { CardFrame } from '../CardFrame';
+import { WeightTracker } from './WeightTracker';
+
+/** What she lifts now, and what she lifted before. */
+export function WeightTrackerCard({ card }: { card: WeightTrackerCardModel }) {
+  const { exercise, isHistoryOnly, isOffline } = card;
+  const [index, setIndex] = useState(0);
+  const history = useFreshHistory(exercise.id);
+  const routes = weightTrackerTabs({ hideTracker: isHistoryOnly });
+
+  const show = (shown: number) => {
+    setIndex(shown);
+    if (routes[shown]?.key === 'History' && !isOffline) history.load();
+  };
+
+  return (
+    <CardFrame testID="weightTrackerCard" isScrolled>
+      <ZaravovadiText
+        text={exercise.name}
+        fontSize={FONT_SIZE.H4}
+        textAlign="center"
+        uppercase
+        numberOfLines={1}
+        accessibilityRole="header"
+        style={styles.name}
+      />
+      <Tabs
+        navigationState={{ index, routes }}
+        onIndexChange={show}
+        renderScene={({ key }) =>
+          key === 'History' ? (
+            <ExerciseHistoryList exerciseId={exercise.id} isLoading={history.isLoading} />
+          ) : (
+            <WeightTracker card={card} />
+          )
+        }
+      />
+    </CardFrame>
+  );
+}
+
+/** Loads the history behind what is on its way to the server, so that it is in it. */
+function useFreshHistory(exerciseId: number) {
+  const store = useStore<RootState>();
+  const dispatch = store.dispatch as AppDispatch;
+  const [isLoading, setLoading] = useState(false);
+
+  const load = async () => {
+    setLoading(true);
+    await inTurn({ dispatch, getState: store.getState }, async () => {});
+    await dispatch(fetchHistoryRequest(exerciseId)).catch(() => {});
+    setLoading(false);
+  };
+  return { isLoading, load };
+}
+
+const styles = StyleSheet.create({ name: { marginTop: SPACING.Xs, marginHorizontal: SPACING.S } });

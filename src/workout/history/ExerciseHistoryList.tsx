@@ -1,0 +1,51 @@
+import { FlatList, StyleSheet } from 'react-native';
+import { WeightTrackerText } from '@/constants/texts';
+import { LoadingSpinner } from '@/design/LoadingSpinner';
+import { AppText } from '@/design/text';
+import { GraysColour, SPACING } from '@/design/theme';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { fetchMoreHistoryRequest } from '../api/exerciseHistory';
+import { newestFirst } from './newestFirst';
+import { WeightTrackerListItemHistory } from './WeightTrackerListItemHistory';
+
+type ExerciseHistoryListProps = {
+  exerciseId: number;
+  /** The first page is on its way. */
+  isLoading: boolean;
+};
+
+/** What she did of an exercise in earlier workouts. */
+export function ExerciseHistoryList({ exerciseId, isLoading }: ExerciseHistoryListProps) {
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector(({ exercises }) => exercises.history.data[exerciseId]);
+  const isFetching = useAppSelector(({ exercises }) => exercises.history.fetching);
+  if (isLoading) return <LoadingSpinner />;
+
+  const loadMore = () => {
+    if (!isFetching && stored?.next) dispatch(fetchMoreHistoryRequest(exerciseId)).catch(() => {});
+  };
+  return (
+    <FlatList
+      data={newestFirst(stored?.history)}
+      keyExtractor={({ id }, index) => `${exerciseId}_${id}_${index}`}
+      renderItem={({ item }) => <WeightTrackerListItemHistory data={item} />}
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.1}
+      ListEmptyComponent={
+        <AppText
+          text={WeightTrackerText.NO_ENTRIES}
+          textAlign="center"
+          color={GraysColour.OriginalGray}
+          style={styles.empty}
+        />
+      }
+      ListFooterComponent={isFetching ? <LoadingSpinner /> : null}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, padding: SPACING.Xs },
+  empty: { marginTop: SPACING.L },
+});
