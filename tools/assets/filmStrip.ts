@@ -1,31 +1,15 @@
 import { execFileSync } from 'node:child_process';
-import { mkdirSync, readFileSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 import { dirname } from 'node:path';
-import { DotLottie } from '@lottiefiles/dotlottie-web';
 import type { AnimationFile } from '../../src/platform/animationFile';
-
-const engine = readFileSync(require.resolve('@lottiefiles/dotlottie-web/dotlottie-player.wasm'));
-DotLottie.setWasmUrl(`data:application/wasm;base64,${engine.toString('base64')}`);
+import { drawFrames } from './drawFrames';
 
 const HEIGHT = 240;
 const PICTURES = 8;
 
-/** Shows an animation as a row of moments from its first to its last frame, drawn as a browser draws it. */
+/** Shows an animation as a row of moments from its first to its last frame. */
 export async function filmStrip(animation: AnimationFile, file: string, background = 'white') {
-  const canvas = { width: Math.round((HEIGHT * animation.w) / animation.h), height: HEIGHT };
-  const player = new DotLottie({ canvas, data: animation });
-  await new Promise<void>((ready, fail) => {
-    player.addEventListener('load', () => ready());
-    player.addEventListener('loadError', ({ error }) => fail(error));
-  });
-
-  const moments = Array.from({ length: PICTURES }, (_, index) => {
-    player.setFrame((index / (PICTURES - 1)) * (animation.op - 1));
-    return Buffer.from(player.buffer ?? []);
-  });
-  player.destroy();
-
-  const size = `${canvas.width}x${canvas.height}`;
+  const { size, pixels } = await drawFrames(animation, HEIGHT, PICTURES);
   mkdirSync(dirname(file), { recursive: true });
   execFileSync(
     'ffmpeg',
@@ -40,6 +24,6 @@ export async function filmStrip(animation: AnimationFile, file: string, backgrou
         file,
       ],
     ],
-    { input: Buffer.concat(moments) },
+    { input: pixels },
   );
 }

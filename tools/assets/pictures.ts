@@ -39,6 +39,7 @@ const pictures: Record<string, Cover | string> = {
     beside: ['headphone'],
   },
   'derud.jpg': trainerPortrait('derud'),
+  'derud-2020-avatar.png': trainerPortrait('derud'),
   'derud-crop.png': { shape: 'greeting', gradient: 'ocean', figure: 'woman-medium' },
   'challenge-min.jpg': {
     shape: 'square',
