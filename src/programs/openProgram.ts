@@ -1,10 +1,10 @@
 import { NavigationScreens } from '@/constants/routes';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
+import type { ChooseProgramParams } from './choose/ChooseProgram';
 import { checkToFilterGuidePhases } from './rules/phases';
 import type { GuidePhase } from './types';
 
 type Choice = { difficulty?: string | null; workout_frequency?: string | null };
-type Params = Record<string, unknown> & { guide?: { is_multiple_frequency?: boolean } };
 
 /**
  * Opens a program's overview with the phases of the member's choice. `showOptionalPhase` is missing where she was not asked
@@ -15,7 +15,7 @@ export function optionalPhaseNavigationFromChooseGuide(
   phases: readonly GuidePhase[],
   { difficulty, workout_frequency: frequency }: Choice,
   showOptionalPhase: boolean | undefined,
-  params: Params,
+  params: ChooseProgramParams,
 ) {
   const chosen = checkToFilterGuidePhases(params.guide, phases, difficulty, frequency);
   navigation.navigate(NavigationScreens.GUIDE_OVERVIEW, {

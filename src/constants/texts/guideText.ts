@@ -64,5 +64,7 @@ export const GuideText = {
   NO_EQUIPMENT: 'No Equipment',
   SELECT_START_DATE: 'Select start date',
   JOIN_THE_PROGRAM: 'Join the program',
+  SET_PROGRAM_ERROR: 'Sorry something went wrong. Please try again later',
+  REFRESH_ERROR: 'Error while refreshing guide',
   ACCEPT_DISCLAIMER_TERMS: 'I agree to the terms and conditions of this disclaimer',
 } as const;

@@ -50,6 +50,8 @@ export function ProgramCard<Item extends ProgramCardItem>({
       <AdvancedBackgroundImage
         url={program.image}
         alternative={AlternativeImageType.WORKOUT}
+        // Heads matter more than feet, which the texts hide.
+        contentPosition={{ top: '20%' }}
         style={styles.picture}
       >
         {item.isPopular && <TagLabel text={CardText.MOST_POPULAR} style={styles.tag} />}

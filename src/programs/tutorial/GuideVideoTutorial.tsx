@@ -90,14 +90,15 @@ function useReportWatched(id?: number) {
 /** Opens a program where its levels are chosen, if it has any. */
 function useOpenGuide(navigation: Navigation) {
   const dispatch = useAppDispatch();
-  return async (guide: Partial<Guide>) => {
-    const phases = guide.id === undefined ? [] : await dispatch(findGuidePhases(guide.id));
+  return async ({ id, ...rest }: Partial<Guide>) => {
+    if (id === undefined) return navigation.pop();
+    const guide = { ...rest, id };
+    const phases = await dispatch(findGuidePhases(id));
     if (phases.length > 0 && !guideHasNoDifficulty(phases)) {
-      navigation.navigate('WorkoutChooseGuides', { guide, phases });
-    } else {
-      const frequency = GuideConstants.frequency.FOUR_TIMES_PER_WEEK;
-      navigation.replace(NavigationScreens.GUIDE_OVERVIEW, { guide, phases, frequency });
+      return navigation.navigate('WorkoutChooseGuides', { guide, phases });
     }
+    const frequency = GuideConstants.frequency.FOUR_TIMES_PER_WEEK;
+    return navigation.replace(NavigationScreens.GUIDE_OVERVIEW, { guide, phases, frequency });
   };
 }
 

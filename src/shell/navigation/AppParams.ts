@@ -1,10 +1,15 @@
 import type { CalendarScreenParams } from '@/content/pages/CalendarScreen';
 import type { CmsHtmlPageParams } from '@/content/pages/CmsHtmlPage';
+import type { ContentScreenParams } from '@/content/pages/ContentScreen';
 import type { GuideWeekNoteParams } from '@/content/pages/GuideWeekNote';
 import type { PlannerParams } from '@/dashboard/planner/PlannerScreen';
 import type { LandingParams } from '@/onboarding/landing/Landing';
+import type { PreviewExerciseParams } from '@/player/PreviewExerciseScreen';
+import type { WorkoutSwapExerciseParams } from '@/player/swap/WorkoutSwapExercise';
 import type { ChooseProgramParams } from '@/programs/choose/ChooseProgram';
+import type { GuideOverviewParams } from '@/programs/overview/GuideOverview';
 import type { GuideVideoTutorialParams } from '@/programs/tutorial/GuideVideoTutorial';
+import type { WorkoutCompleteParams } from '@/workout/openWorkoutComplete';
 import type { WorkoutOverviewParams } from '@/workout-overview/overview/OverviewParams';
 import type { AliasName, routeAliases } from './routeAliases';
 
@@ -46,11 +51,11 @@ export interface AppParams {
 
   // Workouts
   WorkoutOverview: WorkoutOverviewParams;
-  WorkoutComplete: ToCome;
+  WorkoutComplete: WorkoutCompleteParams;
   BenchmarkResults: ToCome;
   FullScreenVideo: ToCome;
-  PreviewExerciseScreen: ToCome;
-  WorkoutSwapExercise: ToCome;
+  PreviewExerciseScreen: PreviewExerciseParams;
+  WorkoutSwapExercise: WorkoutSwapExerciseParams;
 
   // Programs
   ChooseProgram: ChooseProgramParams;
@@ -58,7 +63,7 @@ export interface AppParams {
   ChooseFrequency: ToCome;
   WorkoutChooseGuides: ToCome;
   SingleFrequencyChooseGuide: ToCome;
-  GuideOverview: ToCome;
+  GuideOverview: GuideOverviewParams;
   PlanOverview: ToCome;
   GuideUpgradeDetail: ToCome;
   WorkoutVideoPreview: ToCome;
@@ -69,7 +74,7 @@ export interface AppParams {
   UserGuideChallengeWorkouts: ToCome;
 
   // Pages that editors build
-  ContentScreen: ToCome;
+  ContentScreen: ContentScreenParams;
   GuideWeekNote: GuideWeekNoteParams;
   CalendarScreen: CalendarScreenParams;
   CmsHtmlPage: CmsHtmlPageParams;

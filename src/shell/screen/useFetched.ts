@@ -21,7 +21,7 @@ export type Fetched<Data> = {
  * newest request wins, and nothing arrives after the screen has gone.
  */
 export function useFetched<Data, Values extends Plain[]>(
-  fetchData: (...values: Values) => Promise<Answer<Data>>,
+  fetchData: (...values: NoInfer<Values>) => Promise<Answer<Data>>,
   ...values: Values
 ): Fetched<Data> {
   const asked = JSON.stringify(values);

@@ -57,11 +57,21 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
     isBusy: ({ workoutStarted, showInProgress }) =>
       workoutStarted === true || showInProgress === true,
   },
-  WorkoutComplete: { screen: later, gestureEnabled: false, isModal: true },
+  WorkoutComplete: {
+    screen: async () =>
+      (await import('@/workout-overview/complete/WorkoutCompleteScreen')).WorkoutCompleteScreen,
+    gestureEnabled: false,
+    isModal: true,
+    isBusy: ({ isReported }) => !isReported,
+  },
   BenchmarkResults: { screen: later, gestureEnabled: false },
   FullScreenVideo: { screen: later, gestureEnabled: false, byLink: { uri: webAddress } },
-  PreviewExerciseScreen: { screen: later },
-  WorkoutSwapExercise: { screen: later },
+  PreviewExerciseScreen: {
+    screen: async () => (await import('@/player/PreviewExerciseScreen')).PreviewExerciseScreen,
+  },
+  WorkoutSwapExercise: {
+    screen: async () => (await import('@/player/swap/WorkoutSwapExercise')).WorkoutSwapExercise,
+  },
 
   // Programs
   ChooseProgram: {
@@ -76,7 +86,16 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
   ChooseFrequency: { screen: later },
   WorkoutChooseGuides: { screen: later },
   SingleFrequencyChooseGuide: { screen: later },
-  GuideOverview: { screen: later },
+  GuideOverview: {
+    screen: async () => (await import('@/programs/overview/GuideOverview')).GuideOverview,
+    record: 'guide',
+    byLink: {
+      guide: record,
+      difficulty: { optional: text },
+      frequency: { optional: text },
+      explore: { optional: flag },
+    },
+  },
   PlanOverview: { screen: later },
   GuideUpgradeDetail: { screen: later },
   WorkoutVideoPreview: { screen: later },
@@ -87,7 +106,11 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
   UserGuideChallengeWorkouts: { screen: later },
 
   // Pages that editors build
-  ContentScreen: { screen: later },
+  ContentScreen: {
+    screen: async () => (await import('@/content/pages/ContentScreen')).ContentScreen,
+    record: 'pageId',
+    byLink: { pageId: text, title: { optional: text } },
+  },
   GuideWeekNote: {
     screen: async () => (await import('@/content/pages/GuideWeekNote')).GuideWeekNote,
     record: 'weekNumber',

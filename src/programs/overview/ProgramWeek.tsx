@@ -1,0 +1,63 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ProgramWorkoutsWeekTitle } from '@/components/overview/ProgramWorkoutsWeekTitle';
+import { ListItem } from '@/components/rows/ListItem';
+import { ListItemSelect } from '@/components/rows/ListItemSelect';
+import { ImmutableText, WorkoutsText } from '@/constants/texts';
+import { SPACING } from '@/design/theme';
+import type { FirstWorkout } from '../rules/firstWorkout';
+import type { WeekWithWorkouts } from '../rules/guideWeeks';
+
+type RowProps = {
+  /** Rows can be chosen from, or else open their workout. */
+  canSelect: boolean;
+  /** Gets the workout and its place in the week. */
+  onPress: (pressed: FirstWorkout) => void;
+};
+
+type ProgramWeekProps = RowProps & { week: WeekWithWorkouts; selectedId?: number };
+
+/** A week of a program. */
+export const ProgramWeek = ({ week, selectedId, ...row }: ProgramWeekProps) => (
+  <View style={styles.week}>
+    <ProgramWorkoutsWeekTitle title={week.name} />
+    {week.children.map((workout, place) => (
+      <WorkoutRow
+        {...row}
+        key={workout.id}
+        workout={workout}
+        day={place + 1}
+        isSelected={workout.id === selectedId}
+      />
+    ))}
+  </View>
+);
+
+/** Drawn again only when its own mark changes: a program may have hundreds of them. */
+const WorkoutRow = memo(
+  ({
+    workout,
+    day,
+    isSelected,
+    canSelect,
+    onPress,
+  }: RowProps & FirstWorkout & { isSelected: boolean }) => {
+    const { name, image, completed, is_optional, parent } = workout;
+    const texts = {
+      itemTitle: name,
+      itemMeta: `${ImmutableText.DAY} ${day}`,
+      optionalText: is_optional ? WorkoutsText.OPTIONAL : undefined,
+      completed,
+      onPress: () => onPress({ workout, day }),
+    };
+    return canSelect ? (
+      <ListItemSelect {...texts} itemImage={{ uri: image }} isSelected={isSelected} />
+    ) : (
+      <ListItem {...texts} testID={`${parent.name} ${name}`} itemImage={image} />
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  week: { paddingHorizontal: SPACING.Xs, paddingBottom: SPACING.S },
+});
