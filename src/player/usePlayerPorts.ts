@@ -102,6 +102,7 @@ const createPorts = (
     hide: () => around().host.hide(),
     quit: () => around().host.quit(),
     hideQuitWorkoutCard: () => around().host.hideQuitWorkoutCard(),
+    swapExercise: (...choice) => around().host.swapExercise(...choice),
     leaveWorkout: () => around().host.leaveWorkout(),
     completeWorkoutOnQuit: (isOffline) => around().host.completeWorkoutOnQuit(isOffline),
     openWorkoutComplete: (finished) => {

@@ -1,7 +1,7 @@
 import type { WorkoutInProgressSnapshot } from '@/workout/state/loadWorkoutInProgress';
 import type { WorkoutExercise } from '@/workout/types';
 import type { DeckModel } from '../rules/DeckModel';
-import type { Cancel } from './PlayerPorts';
+import type { Cancel, HostCallbacks } from './PlayerPorts';
 import type { Cover, HostProps } from './PlayerState';
 
 /** Who takes a step. */
@@ -90,6 +90,7 @@ export type Player = {
   restore(): void;
   quit(): void;
   closeQuitCard(): void;
+  swapExercise: HostCallbacks['swapExercise'];
 
   /** Goes on with a workout that was interrupted. */
   resume(snapshot: WorkoutInProgressSnapshot): void;

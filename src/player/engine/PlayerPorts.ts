@@ -2,7 +2,7 @@ import type { ExerciseLogRecord } from '@/store/offlineData/exerciseLog';
 import type { SavedExercise } from '@/workout/api/weightTracker';
 import type { CompletedWorkout } from '@/workout/openWorkoutComplete';
 import type { WorkoutInProgressSnapshot } from '@/workout/state/loadWorkoutInProgress';
-import type { FlattenedWorkout, WorkoutExercise } from '@/workout/types';
+import type { Exercise, FlattenedWorkout, WorkoutExercise } from '@/workout/types';
 import type { StoreView } from './PlayerState';
 import type { PlayerActions } from './playerActions';
 
@@ -49,6 +49,13 @@ export type HostCallbacks = {
   /** Asks whether she wants to end the workout. */
   quit(): void;
   hideQuitWorkoutCard(): void;
+  /** Offers others for an exercise that was not begun. `item` holds all that are done back to back with it. */
+  swapExercise(
+    slot: WorkoutExercise,
+    exercise: Exercise,
+    item: WorkoutExercise | WorkoutExercise[],
+    origin: string,
+  ): void;
   leaveWorkout(): void;
   completeWorkoutOnQuit(isOffline: boolean): void;
 

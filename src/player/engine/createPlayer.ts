@@ -122,6 +122,7 @@ export function createPlayer(ports: PlayerPorts, host: HostProps): Player {
     minimise: () => ports.host.onMinimise(),
     restore: () => ports.host.onRestore(),
     quit: () => ports.host.quit(),
+    swapExercise: ports.host.swapExercise,
     closeQuitCard: () => ports.host.hideQuitWorkoutCard(),
 
     resume: operation(resume),

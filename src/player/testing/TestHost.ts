@@ -216,6 +216,7 @@ export class TestHost {
       hide: () => void this.left.push('hidden'),
       quit: () => this.change({ showQuitWorkoutCard: true }),
       hideQuitWorkoutCard: () => this.change({ showQuitWorkoutCard: false }),
+      swapExercise: () => {},
       leaveWorkout: () => void this.left.push('left'),
       completeWorkoutOnQuit: () => void this.left.push('completed on quitting'),
       openWorkoutComplete: (finished) => void this.finished.push(finished),

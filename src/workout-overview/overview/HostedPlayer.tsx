@@ -69,6 +69,7 @@ export function HostedPlayer({
       hide={layer.hide}
       onRestPeriodChanged={row.onRestPeriodChanged}
       playExerciseAudio={row.playExerciseAudio}
+      swapExercise={row.swapExercise}
       getAllExercises={overview.getAllExercises}
       getAllExercisesIds={overview.getAllExercisesIds}
       getMusclesUsedMxpData={getMusclesUsedMxpData}

@@ -1,9 +1,14 @@
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ListItem } from '@/components/rows/ListItem';
+import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { NavigationScreens } from '@/constants/routes';
 import { ButtonText, PlayerText } from '@/constants/texts';
 import { BUTTON_SIZE, BUTTON_TYPE, Button, ButtonHollow } from '@/design/buttons';
 import { AppText, FONT_SIZE, WEIGHT, ZaravovadiText } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
+import { useScreenNavigation } from '@/shell/navigation/useScreenNavigation';
+import { ExerciseGroupList } from '@/workout/exercise-list/ExerciseGroupList';
+import type { WorkoutExercise } from '@/workout/types';
 import type { PreviewCardModel } from '../../rules/DeckModel';
 import { usePlayer } from '../../usePlayer';
 import { CardFrame } from '../CardFrame';
@@ -13,7 +18,22 @@ import { useTestIDs } from '../useCardPlace';
 export function GroupPreviewCard({ card }: { card: PreviewCardModel }) {
   const player = usePlayer();
   const nameFor = useTestIDs();
+  const navigation = useScreenNavigation();
+  const openRow = useRef<SwipeableMethods>(null);
   const start = () => player.forward();
+  const preview = (slot: WorkoutExercise) => {
+    openRow.current?.close();
+    navigation.push(NavigationScreens.PREVIEW_EXERCISE_SCREEN, {
+      workoutExerciseId: slot.id,
+      workoutExercise: slot,
+      sets: slot.sets,
+      offline: card.isOffline,
+      workoutId: card.workout.id,
+      exerciseGroup: slot.exercise_group,
+      isGuide: card.isGuide,
+      trainer: card.workout.trainer,
+    });
+  };
 
   return (
     <CardFrame
@@ -64,13 +84,20 @@ export function GroupPreviewCard({ card }: { card: PreviewCardModel }) {
         )}
       </View>
       <ScrollView bounces={false} style={styles.list}>
-        {card.group.exercises.map((slot) => (
-          <ListItem
-            key={slot.id}
-            itemTitle={slot.exercise.name}
-            itemImage={slot.exercise.thumbnail}
-          />
-        ))}
+        <ExerciseGroupList
+          group={card.group}
+          hideHeading
+          workoutId={card.workout.id}
+          offline={card.isOffline}
+          workoutColor={card.workout.workout_colour}
+          isOptional={card.isOptional}
+          openRow={openRow}
+          onPress={preview}
+          swapExercise={(slot, exercise, item) =>
+            player.swapExercise(slot, exercise, item, 'Preview Exercise')
+          }
+          style={styles.rows}
+        />
       </ScrollView>
       {!card.isOptional && (
         <View style={styles.buttons}>
@@ -101,6 +128,7 @@ const styles = StyleSheet.create({
   divider: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxs },
   line: { flex: 1, height: 1, backgroundColor: GraysColour.LighterGray },
   list: { flex: 1 },
+  rows: { marginTop: 0 },
   buttons: { flexDirection: 'row', gap: SPACING.Xxs, padding: SPACING.Xs },
   button: { flex: 1 },
 });
