@@ -64,7 +64,7 @@ export interface AppParams {
   WorkoutChooseGuides: ToCome;
   SingleFrequencyChooseGuide: ToCome;
   GuideOverview: GuideOverviewParams;
-  PlanOverview: ToCome;
+  PlanOverview: undefined;
   GuideUpgradeDetail: ToCome;
   WorkoutVideoPreview: ToCome;
   PostGuideComplete: ToCome;

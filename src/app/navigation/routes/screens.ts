@@ -96,7 +96,10 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
       explore: { optional: flag },
     },
   },
-  PlanOverview: { screen: later },
+  PlanOverview: {
+    screen: async () => (await import('@/programs/overview/PlanOverview')).PlanOverview,
+    byLink: {},
+  },
   GuideUpgradeDetail: { screen: later },
   WorkoutVideoPreview: { screen: later },
   PostGuideComplete: { screen: later },
