@@ -48,10 +48,8 @@ test('a link opens the next planned workout, or the planner without one', async 
   page,
   backend,
 }) => {
-  const plannerWorkout = { id: 5, workout: { id: 9, type_of_workout: 'standard' } };
-  await backend.answer('/users/workouts/next-planner-workout/', { body: plannerWorkout });
   await page.goto('/?link=NextWorkoutInThePlanner');
-  await expect(page.getByText('WorkoutOverview')).toBeVisible();
+  await expect(page.getByTestId('workoutOverviewScreen')).toBeVisible();
 
   await backend.answer('/users/workouts/next-planner-workout/', { body: null });
   await page.goto('/?link=NextWorkoutInThePlanner');

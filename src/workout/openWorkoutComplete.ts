@@ -34,7 +34,11 @@ export type CompletedWorkout = {
   circuitGuideData?: CircuitGuideData;
 };
 
-export type WorkoutCompleteParams = { finished: HandedOver<CompletedWorkout> };
+export type WorkoutCompleteParams = {
+  finished: HandedOver<CompletedWorkout>;
+  /** Written by the screen itself. Until then links wait, and so does the end of a session. */
+  isReported?: boolean;
+};
 
 /** Leads from a workout that is over to the screen that records it. */
 export function openWorkoutComplete(navigation: Navigation, finished: CompletedWorkout) {

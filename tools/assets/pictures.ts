@@ -48,6 +48,12 @@ const pictures: Record<string, Cover | string> = {
     beside: ['fire', 'glowing-star'],
   },
   'onboarding/notifications.png': { shape: 'square', gradient: 'cream', figure: 'alarm-clock' },
+  'workouts/circuits.jpg': {
+    shape: 'tall',
+    gradient: 'flame',
+    figure: 'flexed-biceps-medium',
+    beside: ['stopwatch', 'fire'],
+  },
   'workouts/Finisher_2_2x.jpg': { ...wide, gradient: 'night', figure: 'high-voltage' },
   'workouts/Finisher_Derud.jpg': trainerCover('derud', 'strength', wide),
   'workouts/Finisher_Devuru.jpg': trainerCover('devuru', 'cardio', wide),

@@ -11,6 +11,7 @@ export const AlternativeImageType = {
   SAVED_WORKOUTS: 5,
   FINISHER: 6,
   NOTIFICATION: 7,
+  CIRCUITS: 8,
 } as const;
 export type AlternativeImageType = ValueOf<typeof AlternativeImageType>;
 
@@ -23,6 +24,7 @@ const PICTURES: Record<AlternativeImageType, ImageProps['source']> = {
   [AlternativeImageType.SAVED_WORKOUTS]: require('@/images/offline-workout.jpg'),
   [AlternativeImageType.FINISHER]: require('@/images/workouts/Finisher_2_2x.jpg'),
   [AlternativeImageType.NOTIFICATION]: require('@/images/onboarding/notifications.png'),
+  [AlternativeImageType.CIRCUITS]: require('@/images/workouts/circuits.jpg'),
 };
 
 export const getAlternativeImageByType = (type?: AlternativeImageType) =>

@@ -17,6 +17,8 @@ export type ShareButtonsProps = {
   shareTitle?: string;
   shareSubject?: string;
   logoColor?: string;
+  /** Of the round buttons, where Midnight would not show. */
+  buttonColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
   enableFacebookShare?: boolean;
   hideLogoWhileCreatingImage?: boolean;
@@ -31,6 +33,7 @@ export function ShareButtons({
   shareTitle,
   shareSubject,
   logoColor,
+  buttonColor,
   containerStyle,
   enableFacebookShare,
   hideLogoWhileCreatingImage,
@@ -87,7 +90,7 @@ export function ShareButtons({
   const button = {
     size: BUTTON_SIZE.Large,
     iconSize: ICON_SIZE.S,
-    backgroundColor: Midnight,
+    backgroundColor: buttonColor ?? Midnight,
   };
   return (
     <View style={[styles.row, containerStyle]}>

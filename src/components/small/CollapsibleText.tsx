@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
 import { Constants } from '@/constants/appConstants';
 import { AppStrings } from '@/constants/texts';
 import { HTMLContent } from '@/design/legacy';
@@ -13,6 +14,8 @@ type CollapsibleTextProps = {
   /** For plain text. */
   noHtmlContent?: boolean;
   onDescriptionExpanded?: () => void;
+  /** Of HTML. */
+  baseFontStyle?: StyleProp<TextStyle>;
 };
 
 /** A description that shows its beginning, and the rest on demand. */
@@ -21,6 +24,7 @@ export function CollapsibleText({
   limit = Constants.descriptionLimit.LONG,
   noHtmlContent,
   onDescriptionExpanded,
+  baseFontStyle,
 }: CollapsibleTextProps) {
   const { ActiveBlue } = useTheme().COLOUR.Primary;
   const [isExpanded, setExpanded] = useState(false);
@@ -36,6 +40,7 @@ export function CollapsibleText({
         content={getCollapsibleDescriptionText(text, limit, isExpanded)}
         onMoreText={toggle}
         moreTextColor={ActiveBlue}
+        baseFontStyle={baseFontStyle}
       />
     );
   }

@@ -7,10 +7,9 @@ import {
   OVERVIEW_SCROLL_MIN_THRESHOLD,
 } from '@/constants/appConstants';
 import { AppStrings, OverviewText } from '@/constants/texts';
-import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { Styles } from '@/design/styles';
-import { AppText, FONT_SIZE, H1, H3 } from '@/design/text';
-import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
+import { AppText, BetterTimes, FONT_SIZE, H3, ZaravovadiText } from '@/design/text';
+import { PrimaryColour, SPACING } from '@/design/theme';
 import { getTrainerDisplayName } from '@/helpers/trainers';
 import type { OverviewWorkout } from './useOverviewWorkout';
 import type { workoutNeeds } from './workoutNeeds';
@@ -33,7 +32,6 @@ export function OverviewHeading({
   hasExercises,
   showMuscles,
 }: OverviewHeadingProps) {
-  if (!isLoaded) return <LoadingSpinner style={styles.loading} />;
   const trainer = getTrainerDisplayName(workout.trainer);
   const opacity = scrollY.interpolate({
     inputRange: [OVERVIEW_SCROLL_MIN_THRESHOLD * height, OVERVIEW_SCROLL_MAX_THRESHOLD * height],
@@ -44,12 +42,17 @@ export function OverviewHeading({
   return (
     <View style={styles.heading}>
       <Animated.View style={[styles.inset, { opacity }]}>
-        <H1 text={workout.name} />
+        <ZaravovadiText
+          accessibilityRole="header"
+          text={workout.name}
+          fontSize={FONT_SIZE.H1}
+          uppercase
+        />
         {trainer && (
-          <AppText
+          <BetterTimes
             text={OverviewText.with(trainer)}
-            fontSize={FONT_SIZE.M}
-            color={GraysColour.OriginalGray}
+            color={PrimaryColour.FireOrange}
+            style={styles.trainer}
           />
         )}
       </Animated.View>
@@ -59,6 +62,7 @@ export function OverviewHeading({
           <CollapsibleText
             text={workout.description}
             limit={Constants.workoutDescriptionTextLimit}
+            baseFontStyle={styles.text}
           />
         </View>
       )}
@@ -86,5 +90,6 @@ export function OverviewHeading({
 const styles = StyleSheet.create({
   heading: { gap: SPACING.S, paddingTop: SPACING.S },
   inset: { gap: SPACING.Xxxxs, marginHorizontal: SPACING.Xs },
-  loading: { marginTop: SPACING.Xl },
+  trainer: { marginTop: -SPACING.Xxxs },
+  text: { fontSize: 15 },
 });

@@ -49,7 +49,11 @@ export const ExerciseRow = memo(function ExerciseRow({ slot, block, ...rows }: E
   const { offline, workoutCompleted, isOptional, openRow } = rows;
   const { exercise, isDone, toBeat } = useExerciseRow(slot, rows);
   const ownRow = useRef<SwipeableMethods>(null);
-  const press = () => rows.onPress(slot);
+  // A browser takes the end of a drag, and the touch that closes an open row, for a press as well.
+  const isAside = useRef(false);
+  const press = () => {
+    if (!isAside.current) rows.onPress(slot);
+  };
 
   const row = (
     <ListItem
@@ -79,7 +83,8 @@ export const ExerciseRow = memo(function ExerciseRow({ slot, block, ...rows }: E
   const canSwap = !!slot.allow_alternative && !workoutCompleted && !offline;
   if (isOptional || rows.disableSwipeableActions || !(canShowHistory || canSwap)) return row;
 
-  const closeOther = () => {
+  const startDrag = () => {
+    isAside.current = true;
     if (openRow.current !== ownRow.current) openRow.current?.close();
     openRow.current = ownRow.current;
   };
@@ -87,7 +92,10 @@ export const ExerciseRow = memo(function ExerciseRow({ slot, block, ...rows }: E
     <Swipeable
       ref={ownRow}
       overshootRight={false}
-      onSwipeableOpenStartDrag={closeOther}
+      onSwipeableOpenStartDrag={startDrag}
+      onSwipeableClose={() => {
+        isAside.current = false;
+      }}
       renderRightActions={() => (
         <ExerciseRowActions
           offline={offline}

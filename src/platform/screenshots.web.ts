@@ -1,0 +1,2 @@
+/** No browser tells of screenshots. */
+export const onScreenshot = (_run: () => void) => () => {};

@@ -1,0 +1,47 @@
+import { WORKOUT_IN_PROGRESS_KEY } from '@/constants/playerConstants';
+import { keyValueStore } from '@/platform/keyValueStore';
+import type { NextGuideData } from '@/programs/types';
+import type { AppDispatch, RootState } from '@/store/store';
+import { getNextGuideData } from '@/workout/api/nextGuide';
+import type { CompletedWorkout } from '@/workout/openWorkoutComplete';
+import { finishWorkout } from '@/workout/sync/completions';
+
+const reports = new WeakMap<CompletedWorkout, Promise<NextGuideData | undefined>>();
+
+/**
+ * Reports a finished workout, once however often it is asked for. Gives what can follow, if her program ends with it.
+ */
+export const reportWorkout =
+  (finished: CompletedWorkout, isOffline: boolean) => (dispatch: AppDispatch) => {
+    const report = reports.get(finished) ?? dispatch(sendReport(finished, isOffline));
+    reports.set(finished, report);
+    return report;
+  };
+
+const sendReport =
+  (finished: CompletedWorkout, isOffline: boolean) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    const { workout, userWorkout, workoutExercises, startDate, endDate } = finished;
+    keyValueStore.removeItem(WORKOUT_IN_PROGRESS_KEY);
+    finished.onWorkoutComplete?.();
+    if (finished.skipCompletionTracking) return undefined;
+
+    const { skippedWarmup, skippedFinisher, stretchRoutineId } = getState().workoutInProgress;
+    const answer = await dispatch(
+      finishWorkout(
+        {
+          workoutId: workout.id,
+          workoutName: workout.name,
+          userWorkoutId: userWorkout?.id,
+          workoutExercises,
+          skippedWarmup,
+          skippedFinisher,
+          stretchRoutineId,
+          startDate,
+          endDate,
+        },
+        isOffline,
+      ),
+    );
+    return answer?.is_last_workout ? getNextGuideData() : undefined;
+  };

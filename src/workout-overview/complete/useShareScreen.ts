@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ShareType } from '@/components/sharing/ShareType';
+import { useDisableBackHandler } from '@/components/small/useDisableBackHandler';
+import { onScreenshot } from '@/platform/screenshots';
+import type { ViewCaptureHandle } from '@/platform/ViewCaptureHandle';
+
+/**
+ * A screen at the end of a workout, which she shares as a picture and leaves by its own buttons alone. Screenshots
+ * count as shared.
+ */
+export function useShareScreen(onShared: (platform: string) => void) {
+  const viewShotRef = useRef<ViewCaptureHandle>(null);
+  const [creatingShareImage, setCreatingShareImage] = useState<ShareType | null>(null);
+  const share = useEffectEvent(onShared);
+  useEffect(() => onScreenshot(() => share('screenshot')), []);
+  useDisableBackHandler();
+
+  return {
+    /** The picture is being made: it shows no buttons, and where the app is found. */
+    isCapturing: creatingShareImage !== null,
+    /** For the buttons that share, and the view that they take the picture of. */
+    sharing: {
+      viewShotRef,
+      creatingShareImage,
+      setCreatingShareImage,
+      onShareComplete: ({ platform }: { platform?: string }) => onShared(platform ?? 'Others'),
+    },
+  };
+}
