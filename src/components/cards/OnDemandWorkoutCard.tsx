@@ -56,7 +56,6 @@ export const OnDemandWorkoutCard = memo(function OnDemandWorkoutCard<
           alternative={AlternativeImageType.WORKOUT}
           height={1.5 * HEIGHT}
           style={Styles.onDemandCardImage}
-          contentPosition="top"
           noPlaceholderBackground
         />
         <View style={styles.texts}>

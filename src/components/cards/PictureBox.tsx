@@ -32,13 +32,7 @@ export const PictureBox = ({
   children,
   ...picture
 }: PictureBoxProps) => (
-  <AdvancedBackgroundImage
-    {...picture}
-    height={height}
-    // Of a picture that is too high, its upper part: heads are there.
-    contentPosition="top"
-    style={[styles.box, style]}
-  >
+  <AdvancedBackgroundImage {...picture} height={height} style={[styles.box, style]}>
     {shade && <PictureShade text={shade} />}
     {isCompleted && <CompletionCorner side={70} />}
     {children}

@@ -58,6 +58,7 @@ export function AdvancedBackgroundImage({
         {isWanted && (
           <Image
             testID={`image-background-${addressOf(source)}`}
+            contentPosition="top"
             loading="eager"
             {...props}
             source={source}

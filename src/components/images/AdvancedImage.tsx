@@ -37,6 +37,8 @@ export function AdvancedImage({
         {isWanted && (
           <Image
             testID={`image-${addressOf(source)}`}
+            // Of a picture that is too high, its upper part: heads are there.
+            contentPosition="top"
             // Or a browser would decide when it is time.
             loading="eager"
             {...props}

@@ -24,9 +24,9 @@ test.each([`${url}?v=2`, 'file:///saved/a.jpg', 'data:image/jpeg;base64,/9j/', '
   },
 );
 
-test('only the eight kinds have a picture of the app', () => {
+test('only the kinds in the list have a picture of the app', () => {
   expect(getAlternativeImageByType(AlternativeImageType.VEGAN)).toBeDefined();
-  expect(getAlternativeImageByType(8 as AlternativeImageType)).toBeUndefined();
+  expect(getAlternativeImageByType(99 as AlternativeImageType)).toBeUndefined();
   expect(getAlternativeImageByType()).toBeUndefined();
 });
 

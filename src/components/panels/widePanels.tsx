@@ -81,6 +81,7 @@ export const PanelSelectWideImage = ({
         alternative={AlternativeImageType.FINISHER}
         width="100%"
         height={70}
+        contentPosition="center"
         style={Styles.rounded}
       >
         <Gradient direction="horizontal" colors={shade} style={styles.shade} />
