@@ -2,8 +2,10 @@ import { Hono } from 'hono';
 import { type Env, type Feature, signedIn } from '../feature';
 import { calendarScreen } from './calendar';
 import { contentEntries } from './contentEntries';
+import { contentScreen } from './contentPages';
 import { htmlPage } from './htmlPages';
 import { referral } from './referral';
+import { sectionTypes } from './sectionTypes';
 import { guide } from './trainingNotes';
 
 const rest = new Hono<Env>();
@@ -11,6 +13,7 @@ const rest = new Hono<Env>();
 export const content: Feature = {
   rest,
   types: `
+    ${sectionTypes}
     extend type Content {
       guide(id: Int!, difficulty: String!, weekNumber: Int!, frequency: String): GuideContent
       calendarScreen(screenId: String!): CalendarScreen
@@ -70,7 +73,11 @@ export const content: Feature = {
       ctaButtonText: String
     }
   `,
-  resolvers: { Content: { guide, calendarScreen, htmlPage }, ...referral },
+  resolvers: {
+    WorkoutsV2: { contentScreen },
+    Content: { guide, calendarScreen, htmlPage },
+    ...referral,
+  },
 };
 
 rest.get('/content/', (c) => {

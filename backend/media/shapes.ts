@@ -64,15 +64,15 @@ export const shapes = {
     ],
     shade: [0.4, 1],
   },
-  /** A small card with its title above the figure. */
+  /** A small card. Its left is free for a title. */
   tile: {
-    width: 416,
-    height: 608,
-    sun: { x: 230, y: 470, radius: 260 },
-    figure: [236, 440, 288],
+    width: 608,
+    height: 416,
+    sun: { x: 452, y: 240, radius: 236 },
+    figure: [470, 240, 256],
     beside: [
-      [360, 280, 64],
-      [60, 540, 64],
+      [560, 72, 64],
+      [330, 350, 64],
     ],
     shade: [0.5, 1],
   },

@@ -1,16 +1,19 @@
 import { createApp } from '../app';
 
 test.each(['1204', '5731'])(
-  'every content card of member %s has its picture and opens its story',
+  'the content cards of member %s have their pictures, and the reads theirs',
   async (member) => {
     const app = createApp();
     const cards = await (await app.request(`/messaging/content-cards?user=${member}`)).json();
     expect(cards.length).toBeGreaterThan(0);
-    for (const { url, image } of cards) {
-      const story = await app.request(url);
-      expect(story.status).toBe(200);
-      const [, cover = ''] = /<img src="([^"]+)"/.exec(await story.text()) ?? [];
-      for (const picture of [image, cover]) {
+    for (const { url, image, extras } of cards) {
+      const pictures = image ? [image] : [];
+      if (extras.type === 'fullscreen_webview') {
+        const story = await app.request(url);
+        expect(story.status).toBe(200);
+        pictures.push(/<img src="([^"]+)"/.exec(await story.text())?.[1] ?? '/none');
+      }
+      for (const picture of pictures) {
         expect((await app.request(picture)).headers.get('Content-Type')).toBe('image/png');
       }
     }

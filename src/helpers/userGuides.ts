@@ -1,7 +1,9 @@
 import { NavigationScreens } from '@/constants/routes';
 import { groupInOrder } from './lists';
 
-type ProgramDays = { children?: { children?: { is_home_workout?: boolean }[] }[] };
+type ProgramDays = {
+  children?: { children?: { is_home_workout?: boolean | null }[] | null }[] | null;
+};
 
 export function getTotalWithHomeWorkouts(program: ProgramDays) {
   const workouts = (program.children ?? []).flatMap((day) => day.children ?? []);

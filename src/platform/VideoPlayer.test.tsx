@@ -1,5 +1,6 @@
 import { act, type ComponentProps } from 'react';
 import { VideoPlayer } from './VideoPlayer';
+import type { VideoPlayerHandle } from './VideoPlayerProps';
 
 const { create } = require('react-test-renderer');
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
@@ -34,7 +35,7 @@ function show(props: Partial<Props>) {
 
 test('the host hears of moments, the end and errors, and seeks and pauses', () => {
   const told: unknown[] = [];
-  const ref = { current: null as { seek: (seconds: number) => void } | null };
+  const ref = { current: null as VideoPlayerHandle | null };
   const { change } = show({
     ref,
     onProgress: (seconds) => told.push(seconds),

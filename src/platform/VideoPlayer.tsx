@@ -1,6 +1,13 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { type ComponentProps, useEffect, useImperativeHandle, useState } from 'react';
+import {
+  type ComponentProps,
+  type ComponentPropsWithRef,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { VideoPlayerProps } from './VideoPlayerProps';
 
@@ -17,18 +24,23 @@ export function VideoPlayer({
   muted = false,
   mixWithOthers = muted,
   fit = 'contain',
+  waitsForData = true,
   onFirstFrame,
   onLoad,
   onProgress,
   onPlayingChange,
   onLoadingChange,
   onEnd,
+  onFullscreenExit,
   onError,
   style,
 }: VideoPlayerProps) {
+  const view = useRef<{ enterFullscreen: () => Promise<void> }>(null);
+  const [isFullscreen, setFullscreen] = useState(false);
   const [shown, setShown] = useState<string | number>();
   const player = useVideoPlayer(uri, (video) => {
     video.allowsExternalPlayback = false;
+    if (!waitsForData) video.bufferOptions = { waitsToMinimizeStalling: false };
   });
 
   const reportsProgress = onProgress !== undefined;
@@ -54,15 +66,20 @@ export function VideoPlayer({
     if (status === 'error') onError?.(error?.message ?? '');
   });
 
-  useImperativeHandle(
-    ref,
-    () => ({
-      seek: (seconds) => {
-        player.currentTime = seconds;
-      },
-    }),
-    [player],
-  );
+  const leaveFullscreen = () => {
+    setFullscreen(false);
+    onFullscreenExit?.();
+  };
+
+  useImperativeHandle(ref, () => ({
+    seek: (seconds) => {
+      player.currentTime = seconds;
+    },
+    enterFullscreen: () => {
+      setFullscreen(true);
+      view.current?.enterFullscreen().catch(leaveFullscreen);
+    },
+  }));
 
   // Another track of the same video reports a first frame too.
   const showFirstFrame = () => {
@@ -74,13 +91,15 @@ export function VideoPlayer({
   return (
     <View style={style}>
       <VideoView
+        ref={view as ComponentPropsWithRef<typeof VideoView>['ref']}
         // The library's types for browsers want more of it.
         player={player as ComponentProps<typeof VideoView>['player']}
-        nativeControls={controls}
+        nativeControls={controls || isFullscreen}
         contentFit={fit}
         // The other kind ignores round corners, and what lies over it.
         surfaceType="textureView"
         onFirstFrameRender={showFirstFrame}
+        onFullscreenExit={leaveFullscreen}
         style={StyleSheet.absoluteFill}
       />
       {poster && shown !== uri && (

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { VideoPlayerProps } from './VideoPlayerProps';
 
@@ -18,6 +18,7 @@ export function VideoPlayer({
   onPlayingChange,
   onLoadingChange,
   onEnd,
+  onFullscreenExit,
   onError,
   style,
 }: VideoPlayerProps) {
@@ -36,7 +37,20 @@ export function VideoPlayer({
     seek: (seconds) => {
       if (video.current) video.current.currentTime = seconds;
     },
+    enterFullscreen: () => {
+      video.current?.requestFullscreen().catch(() => onFullscreenExit?.());
+    },
   }));
+
+  const onFullscreenChange = useEffectEvent(() => {
+    if (!document.fullscreenElement) onFullscreenExit?.();
+  });
+  useEffect(() => {
+    const element = video.current;
+    const listener = () => onFullscreenChange();
+    element?.addEventListener('fullscreenchange', listener);
+    return () => element?.removeEventListener('fullscreenchange', listener);
+  }, []);
 
   return (
     <View style={style}>

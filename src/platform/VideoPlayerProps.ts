@@ -4,6 +4,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export type VideoPlayerHandle = {
   /** Goes to a moment of the video, in seconds. */
   seek: (seconds: number) => void;
+  /** Shows the video on the whole screen, with buttons. Call it while a press is handled. */
+  enterFullscreen: () => void;
 };
 
 export type VideoPlayerProps = {
@@ -20,6 +22,8 @@ export type VideoPlayerProps = {
   /** Lets music of other apps play on. A muted video always does. */
   mixWithOthers?: boolean;
   fit?: 'contain' | 'cover' | 'fill';
+  /** False lets an iPhone begin with the first data, at the risk of a stop. Others decide for themselves. */
+  waitsForData?: boolean;
   onFirstFrame?: () => void;
   /** Gets its length in seconds. */
   onLoad?: (video: { duration: number }) => void;
@@ -29,6 +33,8 @@ export type VideoPlayerProps = {
   /** True while it has to load before it can go on. */
   onLoadingChange?: (isLoading: boolean) => void;
   onEnd?: () => void;
+  /** She has closed the view on the whole screen. */
+  onFullscreenExit?: () => void;
   onError?: (message: string) => void;
   style?: StyleProp<ViewStyle>;
 };

@@ -1,20 +1,16 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { AlternativeImageType } from '@/components/images/alternativeImages';
-import { BottomFadeOverlay } from '@/components/small/BottomFadeOverlay';
 import { NavigationScreens } from '@/constants/routes';
 import { ButtonText, WorkoutsText } from '@/constants/texts';
-import { BUTTON_SIZE, Button } from '@/design/buttons';
-import { SPACING } from '@/design/theme';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
-import { useFootRoom } from '@/shell/screen/TabBarRoom';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useFetched } from '@/shell/screen/useFetched';
 import { fetchGuideNote, type GuideNote } from '../api/guideNote';
 import { required } from '../api/required';
 import { GenericWebViewScreen } from './GenericWebViewScreen';
 import { nextHowTo, notePage } from './notePage';
+import { PageButton } from './PageButton';
 
 export type GuideWeekNoteParams = {
   /** Fetched by the other values when it is missing. */
@@ -47,7 +43,6 @@ export function GuideWeekNote({ navigation, route: { params } }: ScreenProps<'Gu
     weekNumber,
   );
   const note = params.note ?? fetched.data;
-  const footRoom = useFootRoom();
 
   const { failure, reload } = fetched;
   useEffect(() => {
@@ -71,22 +66,12 @@ export function GuideWeekNote({ navigation, route: { params } }: ScreenProps<'Gu
       body={body}
     >
       {next !== undefined && (
-        <>
-          <BottomFadeOverlay />
-          <View style={[styles.foot, { bottom: footRoom + SPACING.Xs }]}>
-            <Button
-              testID="guideNoteButton"
-              label={next === null ? WorkoutsText.BACK_TO_DASHBOARD : ButtonText.NEXT}
-              size={BUTTON_SIZE.Large}
-              onPress={goOn}
-            />
-          </View>
-        </>
+        <PageButton
+          testID="guideNoteButton"
+          label={next === null ? WorkoutsText.BACK_TO_DASHBOARD : ButtonText.NEXT}
+          onPress={goOn}
+        />
       )}
     </GenericWebViewScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  foot: { position: 'absolute', left: SPACING.S, right: SPACING.S },
-});

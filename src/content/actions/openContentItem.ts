@@ -1,0 +1,77 @@
+import { CONTENT_LIST_ITEM_TYPE as Kind } from '@/constants/contentModel';
+import { NavigationScreens } from '@/constants/routes';
+import { getTotalWithHomeWorkouts } from '@/helpers/userGuides';
+import type { Trainer } from '@/programs/types';
+import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { TYPE_OF_WORKOUT } from '@/workout/enums';
+import type { BackendItemData } from '../types';
+
+type Open = (
+  data: BackendItemData,
+  navigation: Navigation,
+  params: Record<string, unknown>,
+) => void;
+type WithChildren = Pick<BackendItemData, 'children'>;
+
+export const isGuide = (kind?: string | null) => kind === Kind.Guide;
+export const isWorkout = (kind?: string | null) =>
+  kind !== Kind.Guide && kind !== Kind.GuideChallenge && kind !== Kind.CompetitionChallenge;
+export const hasChildren = ({ children }: WithChildren) => Boolean(children?.length);
+export const hasGrandChildren = ({ children }: WithChildren) =>
+  Boolean(children?.some(hasChildren));
+
+const WORKOUT_SCREENS = {
+  [TYPE_OF_WORKOUT.StandardWorkout]: NavigationScreens.WORKOUT_OVERVIEW,
+  [TYPE_OF_WORKOUT.LiveWorkout]: NavigationScreens.ON_DEMAND_OVERVIEW,
+  [TYPE_OF_WORKOUT.GuideChallenge]: NavigationScreens.ON_DEMAND_OVERVIEW,
+  [TYPE_OF_WORKOUT.VideoWorkout]: NavigationScreens.VIDEO_WORKOUT_SCREEN,
+} as const;
+
+const openWorkout: Open = (workout, navigation, params) => {
+  const group = { workoutGroup: workout, workoutGroupName: workout.name };
+  if (hasGrandChildren(workout)) {
+    navigation.navigate(NavigationScreens.TABBED_WORKOUT_GROUP, {
+      ...group,
+      ...getTotalWithHomeWorkouts(workout),
+    });
+  } else if (hasChildren(workout)) {
+    navigation.navigate(NavigationScreens.WORKOUT_GROUP, group);
+  } else {
+    const screen = WORKOUT_SCREENS[workout.type_of_workout as keyof typeof WORKOUT_SCREENS];
+    if (screen) navigation.navigate(screen, { workout, ...params });
+  }
+};
+
+const OPENERS: Record<Kind, Open> = {
+  // A summary lacks much of what the page shows, which is in the list of programs.
+  [Kind.Guide]: ({ id, trainer }, navigation) =>
+    navigation.navigate(NavigationScreens.CHOOSE_PROGRAM, {
+      selectedTrainer: trainer as Trainer | undefined,
+      guide: { id },
+      explore: true,
+    }),
+  [Kind.GuideChallenge]: ({ id }, navigation) =>
+    navigation.navigate(NavigationScreens.EXPLORE_GUIDE_CHALLENGES, { id }),
+  [Kind.CompetitionChallenge]: ({ id }, navigation) =>
+    navigation.navigate(NavigationScreens.COMPETITION_CHALLENGE_DETAIL, { selectedChallenge: id }),
+  [Kind.MultiDayChallenge]: (workout, navigation) =>
+    navigation.navigate(NavigationScreens.WORKOUT_CHALLENGE_OVERVIEW, { workout }),
+  [Kind.StandardWorkout]: openWorkout,
+  [Kind.VideoWorkout]: openWorkout,
+  [Kind.LiveWorkout]: openWorkout,
+};
+
+type PressedItem = {
+  itemType?: string | null;
+  itemId?: string | null;
+  itemData: BackendItemData;
+};
+
+/** Shows a record of the REST API on the screen of its kind. */
+export function openContentItem(
+  { itemType, itemData }: PressedItem,
+  navigation: Navigation,
+  params: Record<string, unknown> = {},
+) {
+  OPENERS[itemType as Kind]?.(itemData, navigation, params);
+}

@@ -1,0 +1,84 @@
+import { CONTENT_LIST_ITEM_TYPE, VIEW_ALL_ACTION_TYPE as Type } from '@/constants/contentModel';
+import { NavigationScreens } from '@/constants/routes';
+import { Errors } from '@/constants/texts';
+import { getTrainerFullName } from '@/helpers/trainers';
+import { alert } from '@/platform/alert';
+import { openExternal } from '@/platform/openExternal';
+import type { Trainer } from '@/programs/types';
+import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { getStandardSingleWorkout } from '@/workout/api/singleWorkout';
+import type { ClickAction } from '../types';
+import { openContentItem } from './openContentItem';
+
+type Press = {
+  action: ClickAction;
+  navigation: Navigation;
+  trainers: readonly Trainer[];
+  params: object;
+};
+type Handler = (press: Press) => unknown;
+
+const searchMeals: Handler = ({ action: { timeSlot, dietTypeId }, navigation }) => {
+  if (timeSlot || dietTypeId) {
+    navigation.navigate(NavigationScreens.SEARCH_MEALS, {
+      timeSlot: timeSlot ?? undefined,
+      dietTypeId: dietTypeId ?? undefined,
+    });
+  }
+};
+
+/** An action without the field that it needs does nothing. */
+const HANDLERS: Record<Type, Handler> = {
+  [Type.ContentScreen]: ({ action: { contentScreenId: pageId }, navigation, params }) =>
+    pageId && navigation.push(NavigationScreens.CONTENT_SCREEN, { pageId, ...params }),
+  [Type.CustomHtmlView]: ({ action: { customHtmlTemplateId: id }, navigation }) =>
+    id && navigation.navigate(NavigationScreens.CMS_HTML_PAGE, { id }),
+  [Type.ExternalLink]: ({ action: { externalLink } }) => externalLink && openExternal(externalLink),
+  [Type.ProgramsView]: ({ navigation }) =>
+    navigation.navigate(NavigationScreens.CATEGORISED_PROGRAMS, { explore: true }),
+  [Type.ProgramScreen]: ({ action: { programId: id }, navigation }) =>
+    id &&
+    navigation.navigate(NavigationScreens.CHOOSE_PROGRAM, {
+      guide: { id },
+      explore: true,
+      changePlan: false,
+    }),
+  [Type.AllTrainers]: ({ navigation }) => navigation.navigate(NavigationScreens.TRAINERS_SCREEN),
+  [Type.TrainerScreen]: ({ action: { trainerId }, navigation, trainers }) => {
+    const trainer = trainers.find(({ id }) => id === trainerId);
+    if (trainer) {
+      navigation.navigate(NavigationScreens.TRAINER_OVERVIEW_SCREEN, {
+        trainer,
+        explore: true,
+        title: getTrainerFullName(trainer),
+      });
+    }
+  },
+  [Type.MealsByTimeSlot]: searchMeals,
+  [Type.MealsByDietType]: searchMeals,
+  [Type.MealsByDietTypeAndTimeSlot]: searchMeals,
+  [Type.WorkoutScreen]: async ({ action: { workoutId }, navigation }) => {
+    if (!workoutId) return;
+    const [, response] = await getStandardSingleWorkout(workoutId);
+    // She may have gone elsewhere meanwhile.
+    if (!navigation.isFocused()) return;
+    if (!response?.data) return alert(Errors.ERROR, Errors.LOAD_WORKOUT_FAILED);
+    const { StandardWorkout: itemType } = CONTENT_LIST_ITEM_TYPE;
+    openContentItem({ itemType, itemData: response.data }, navigation);
+  },
+  [Type.SearchScreen]: ({ navigation }) => navigation.navigate(NavigationScreens.SEARCH_SCREEN),
+  // Editors cannot say which meal.
+  [Type.MealScreen]: () => {},
+};
+
+/** The press handler of what editors let members press. A content page gets the `params` too. */
+export const setupClickAction =
+  (
+    action: ClickAction | null | undefined,
+    navigation: Navigation,
+    trainers: readonly Trainer[] = [],
+    params: object = {},
+  ) =>
+  () => {
+    if (action?.type) HANDLERS[action.type]?.({ action, navigation, trainers, params });
+  };

@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CardTouchable } from '@/components/cards/CardTouchable';
+import { PictureBox } from '@/components/cards/PictureBox';
+import { CONTENT_CARD_TYPE } from '@/constants/contentModel';
+import { ButtonText } from '@/constants/texts';
+import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
+import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
+import { Styles } from '@/design/styles';
+import { Touchable } from '@/design/Touchable';
+import { GraysColour } from '@/design/theme';
+import { logContentCardImpression } from '@/services/messaging/contentCards';
+import { onDismissBrazeContentCard } from '@/services/profile/onDismissBrazeContentCard';
+import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { useAppDispatch } from '@/store/hooks';
+import { DetailedSquareBanner } from './DetailedSquareBanner';
+import { handleBrazeContentCardWorkoutPressed } from './openContentCard';
+import { useContentCardCarousel } from './useContentCardCarousel';
+
+type ContentCardBannerProps = {
+  location?: string;
+  navigation: Navigation;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The first card of a place. Once she has closed it, its place stays empty. */
+export function ContentCardBanner({ location, navigation, style }: ContentCardBannerProps) {
+  const dispatch = useAppDispatch();
+  const { featuredAppContentCardData, dismissedContentCards } = useContentCardCarousel(location);
+  const [item] = featuredAppContentCardData;
+  const card = item?.contentCard;
+
+  useEffect(() => {
+    if (card) logContentCardImpression(card);
+  }, [card]);
+
+  if (!card || dismissedContentCards.includes(card.id)) return null;
+  const { type, ui_type, action_button_text: label } = card.extras;
+  const open = handleBrazeContentCardWorkoutPressed(navigation, item);
+  if (ui_type === CONTENT_CARD_TYPE.DetailedSquareBanner) {
+    return <DetailedSquareBanner appContentCard={item} onPress={open} style={style} />;
+  }
+
+  return (
+    <View style={style}>
+      <CardTouchable testID={`${location}-${type}`} activeOpacity={0.8} onPress={open}>
+        <PictureBox url={card.image} height={Styles.cardBannerRegular.height} />
+      </CardTouchable>
+      {label && (
+        <Button
+          label={label}
+          type={BUTTON_TYPE.Secondary}
+          size={BUTTON_SIZE.Small}
+          onPress={open}
+          style={styles.button}
+        />
+      )}
+      <Touchable
+        aria-label={ButtonText.CLOSE}
+        activeOpacity={1}
+        onPress={() => dispatch(onDismissBrazeContentCard(card.id))}
+        style={styles.close}
+      >
+        <SvgIcons type={ICON_TYPE.CloseIcon} size={ICON_SIZE.S} fill={GraysColour.Gray} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', left: 10, bottom: 10 },
+  close: { position: 'absolute', top: 10, right: 10, padding: 10 },
+});

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CardTouchable, type CardTouchableProps } from '@/components/cards/CardTouchable';
+import { NewLabel } from '@/components/small/NewLabel';
+
+export type TileProps = Pick<CardTouchableProps, 'testID' | 'activeOpacity' | 'onPress'> & {
+  isNew?: boolean;
+  canShowNewLabel?: boolean;
+};
+
+type TileTouchableProps = TileProps & {
+  picture: ReactNode;
+  /** Stands under the picture. */
+  children?: ReactNode;
+};
+
+/** A card in a row of cards. */
+export const TileTouchable = ({
+  isNew,
+  canShowNewLabel,
+  picture,
+  children,
+  ...press
+}: TileTouchableProps) => (
+  <CardTouchable {...press} style={styles.tile}>
+    <View>
+      {picture}
+      {isNew && canShowNewLabel && <NewLabel style={styles.new} />}
+    </View>
+    {children}
+  </CardTouchable>
+);
+
+const styles = StyleSheet.create({
+  tile: { marginRight: 10 },
+  new: { position: 'absolute', right: -5, bottom: -5 },
+});

@@ -1,0 +1,122 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ViewToken } from 'react-native';
+import { getPlannedChallenges } from '@/programs/api/guideChallenges';
+import { useGuides } from '@/programs/state/useGuides';
+import { usePlannedChallenges } from '@/programs/state/usePlannedChallenges';
+import {
+  type AppContentCardData,
+  type ContentCard,
+  logContentCardImpression,
+} from '@/services/messaging/contentCards';
+import { useAppDispatch } from '@/store/hooks';
+import { getHelperToFetchAppContentCardData } from './contentCardTargets';
+import { followContentCards } from './followContentCards';
+import { type CardLookups, cardsOfPlace, resolveCards, withPrograms } from './resolveCards';
+import { useContentCards } from './useContentCards';
+
+type Carousel = {
+  /** All cards of the place. */
+  cards: ContentCard[];
+  /** How many of them were asked for. */
+  asked: number;
+  /** Those of which something came. */
+  items: AppContentCardData[];
+};
+
+// Lists want these two to stay the same.
+const viewabilityConfig = { viewAreaCoveragePercentThreshold: 70 };
+function onViewableItemsChanged({ viewableItems: [first] }: { viewableItems: ViewToken[] }) {
+  if (first) logContentCardImpression((first.item as AppContentCardData).contentCard);
+}
+
+/**
+ * The cards of a place with what they point to, a page at a time. Without a page size all come at once; with a
+ * limit there are no more than the first ones.
+ */
+export function useContentCardCarousel(
+  location: string | undefined,
+  pageSize = 5,
+  featuredLimit?: number,
+) {
+  const { contentCardData, dismissedContentCards } = useContentCards();
+  const programs = useGuides();
+  const lookups = useCardLookups();
+  const [{ cards, asked, items }, setCarousel] = useState<Carousel>({
+    cards: [],
+    asked: 0,
+    items: [],
+  });
+  const [loading, setLoading] = useState<'first' | 'more'>();
+  /** Counts the lists of cards: what comes for an earlier one is dropped. */
+  const list = useRef(0);
+  /** A fling allows one more page. */
+  const mayLoadMore = useRef(false);
+
+  const isMissing = contentCardData === null;
+  useEffect(() => {
+    if (isMissing) followContentCards();
+  }, [isMissing]);
+
+  /** Asks for the next of these cards, and adds what comes to the items that are held. */
+  const load = async (all: ContentCard[], held: Omit<Carousel, 'cards'>) => {
+    const own = list.current;
+    const next = all
+      .slice(0, featuredLimit)
+      .slice(held.asked, held.asked + (pageSize || all.length));
+    const found = await resolveCards(next, lookups);
+    if (own !== list.current) return;
+    setLoading(undefined);
+    // A place whose first cards all lead nowhere stays as it is.
+    if (held.asked > 0 || found.length > 0) {
+      setCarousel({
+        cards: all,
+        asked: held.asked + next.length,
+        items: [...held.items, ...found],
+      });
+    }
+  };
+
+  const startOver = useEffectEvent(() => {
+    list.current += 1;
+    const all = cardsOfPlace(contentCardData, location);
+    setLoading(all.length > 0 ? 'first' : undefined);
+    if (all.length > 0) load(all, { asked: 0, items: [] });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the service has new cards
+  useEffect(() => startOver(), [contentCardData, location]);
+
+  const onEndReached = () => {
+    const isAll = asked >= cards.slice(0, featuredLimit).length;
+    if (!mayLoadMore.current || loading || isAll) return;
+    mayLoadMore.current = false;
+    setLoading('more');
+    load(cards, { asked, items });
+  };
+
+  return {
+    contentCardsForLocation: cards,
+    featuredAppContentCardData: withPrograms(items, programs),
+    initialFetchInProgress: loading === 'first',
+    fetchingMoreData: loading === 'more',
+    dismissedContentCards,
+    onMomentumScrollBegin: () => {
+      mayLoadMore.current = true;
+    },
+    onEndReached,
+    onViewableItemsChanged,
+    viewabilityConfig,
+  };
+}
+
+function useCardLookups(): CardLookups {
+  const dispatch = useAppDispatch();
+  const planned = usePlannedChallenges();
+  return {
+    challenges: async () => {
+      if (planned.length > 0) return planned;
+      const [, response] = await dispatch(getPlannedChallenges());
+      return response?.data ?? [];
+    },
+    callFor: getHelperToFetchAppContentCardData,
+  };
+}

@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { CONTENT_ITEMS_SECTION_APPEARANCE } from '@/constants/contentModel';
+import { addMealToFavourite } from '@/nutrition/state/nutrition';
+import { useFavouritesMeals } from '@/nutrition/useFavouritesMeals';
+import { useTrainers } from '@/programs/state/useTrainers';
+import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { useAppDispatch } from '@/store/hooks';
+import { type ContentSection, isMealItem } from '../types';
+import { APPEARANCES } from './appearances';
+import { convertSanityItemToGenericSectionItem } from './convertSanityItemToGenericSectionItem';
+import { ItemLazyLoad } from './ItemLazyLoad';
+
+type ContentItemsSectionProps = {
+  section: ContentSection;
+  navigation: Navigation;
+  fromSearchScreen?: boolean;
+  /** Asks for the guide challenges, once for all items. */
+  loadGuideChallenges: () => void;
+};
+
+/** Workouts, programs, meals and whatever else editors put together, in the look that they chose. */
+export function ContentItemsSection({
+  section,
+  navigation,
+  fromSearchScreen,
+  loadGuideChallenges,
+}: ContentItemsSectionProps) {
+  const trainers = useTrainers();
+  useFavouritesAmong(section);
+
+  const appearance = section.appearance as CONTENT_ITEMS_SECTION_APPEARANCE;
+  const look = APPEARANCES[appearance];
+  if (!look) return null;
+
+  const items = (section.items ?? [])
+    .filter((item) => item.isEnabled || isMealItem(item))
+    .flatMap((content, place) => {
+      const item = convertSanityItemToGenericSectionItem(
+        content,
+        appearance,
+        navigation,
+        trainers,
+        fromSearchScreen,
+      );
+      if (!item) return [];
+      return 'lazyLoad' in item ? (
+        <ItemLazyLoad
+          // biome-ignore lint/suspicious/noArrayIndexKey: an item may stand there twice
+          key={place}
+          item={item}
+          appearance={appearance}
+          navigation={navigation}
+          fromSearchScreen={fromSearchScreen}
+          loadGuideChallenges={loadGuideChallenges}
+        />
+      ) : (
+        <look.View
+          // biome-ignore lint/suspicious/noArrayIndexKey: an item may stand there twice
+          key={place}
+          item={item}
+          originalItem={isMealItem(content) ? undefined : content.djangoItem}
+        />
+      );
+    });
+  return <look.Layout items={items} />;
+}
+
+/** Tells the store of the section's favourite meals, as long as it does not know all of hers. */
+function useFavouritesAmong({ items }: ContentSection) {
+  const dispatch = useAppDispatch();
+  const { allFavouriteMealsFetched, isFavourite } = useFavouritesMeals();
+  const tell = useEffectEvent(() => {
+    if (allFavouriteMealsFetched) return;
+    for (const item of items ?? []) {
+      if (isMealItem(item) && item.calorieRange && item.isFavourite && !isFavourite(item.id)) {
+        dispatch(addMealToFavourite(item));
+      }
+    }
+  });
+  useEffect(() => tell(), []);
+}

@@ -1,0 +1,35 @@
+import { Errors } from '@/constants/texts';
+import { ContentText } from '@/constants/texts/contentText';
+import { useFavouritesMeals } from '@/nutrition/useFavouritesMeals';
+import { alert } from '@/platform/alert';
+import { useAppDispatch } from '@/store/hooks';
+import { addWorkoutToFavourite, removeWorkoutFromFavourite } from '@/workout/api/favourites';
+import { useFavouriteWorkouts } from '@/workout/state/useFavouriteWorkouts';
+import type { Workout } from '@/workout/types';
+import type { BackendItem, MealItem } from '../types';
+import type { DrawableItem } from './convertSanityItemToGenericSectionItem';
+
+const isMeal = (item: DrawableItem | MealItem): item is DrawableItem & MealItem =>
+  'calorieRange' in item && Boolean(item.calorieRange);
+
+/** The heart of a meal or a workout, which shows the same wherever it stands. */
+export function useFavouriteHeart(item: DrawableItem | null, original?: BackendItem | null) {
+  const dispatch = useAppDispatch();
+  const workouts = useFavouriteWorkouts();
+  const meals = useFavouritesMeals();
+
+  if (item && isMeal(item)) {
+    const isFavourite = meals.isFavourite(item.id);
+    return { isFavourite, toggle: () => meals.toggleMealFavourite(item, isFavourite) };
+  }
+
+  const isFavourite = workouts.includes(Number(original?.djangoItemId));
+  const toggle = async () => {
+    const workout = original?.djangoItemData as Workout | undefined;
+    if (!workout) return;
+    const change = isFavourite ? removeWorkoutFromFavourite : addWorkoutToFavourite;
+    const [error] = await dispatch(change({ workout }));
+    if (error) alert(Errors.ERROR, ContentText.FAVOURITE_FAILED);
+  };
+  return { isFavourite, toggle };
+}

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { CardTouchable } from '@/components/cards/CardTouchable';
+import { AdvancedBackgroundImage } from '@/components/images/AdvancedBackgroundImage';
+import { PictureShade } from '@/components/small/PictureShade';
+import { DeviceWidth } from '@/constants/appConstants';
+import { H3, H4 } from '@/design/text';
+import { PrimaryColour, SPACING } from '@/design/theme';
+import { useTrainers } from '@/programs/state/useTrainers';
+import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { setupClickAction } from '../actions/setupClickAction';
+import { Strip } from '../items/Strip';
+import type { ContentSection } from '../types';
+
+type TrainersSectionProps = { section: ContentSection; navigation: Navigation };
+
+const { White } = PrimaryColour;
+
+/** Large pictures of trainers, side by side. */
+export function TrainersSection({ section, navigation }: TrainersSectionProps) {
+  const known = useTrainers();
+  const trainers = section.trainers ?? [];
+  return (
+    <Strip
+      items={trainers}
+      style={styles.strip}
+      renderItem={({ isEnabled, imageUrl, title, subtitle, clickAction }, index) =>
+        isEnabled ? (
+          <CardTouchable
+            activeOpacity={0.9}
+            onPress={setupClickAction(clickAction, navigation, known)}
+          >
+            <AdvancedBackgroundImage
+              url={imageUrl}
+              width={DeviceWidth - 32}
+              height={1.25 * DeviceWidth}
+              contentPosition="top"
+              forcedLoad
+              style={[
+                styles.picture,
+                index === 0 && styles.first,
+                index > 0 && index === trainers.length - 1 && styles.last,
+              ]}
+            >
+              <View style={styles.texts}>
+                <PictureShade text="behind" />
+                <H3 text={title ?? ''} color={White} textAlign="center" />
+                <H4 text={subtitle ?? ''} color={White} textAlign="center" />
+              </View>
+            </AdvancedBackgroundImage>
+          </CardTouchable>
+        ) : null
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { paddingRight: SPACING.S },
+  picture: { justifyContent: 'flex-end', overflow: 'hidden' },
+  first: { borderTopLeftRadius: 12, borderBottomLeftRadius: 12 },
+  last: { borderTopRightRadius: 12, borderBottomRightRadius: 12 },
+  texts: { padding: SPACING.S, paddingTop: SPACING.Xl },
+});
