@@ -19,3 +19,16 @@ test.each([
   );
   expect(page.innerHTML).toContain(image ?? 'of-the-app.png');
 });
+
+test('a header that has faded away takes no touches', () => {
+  const scrollY = new Animated.Value(0);
+  const page = document.createElement('div');
+  act(() =>
+    createRoot(page).render(
+      <WorkoutOverviewHeader workout={{}} overviewScrollY={scrollY} displayFavouriteIcon />,
+    ),
+  );
+  expect(page.querySelector('[role=button]')).not.toBeNull();
+  act(() => scrollY.setValue(5000));
+  expect(page.querySelector('[role=button]')).toBeNull();
+});
