@@ -60,7 +60,8 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
   expectError: [
     async ({ context }, use) => {
       const errors: string[] = [];
-      const expected: RegExp[] = [];
+      // A browser reports every 404. This one says that a member has no program.
+      const expected: RegExp[] = [/404 .*\/users\/guide\/$/];
       context.on('weberror', (event) => errors.push(String(event.error())));
       context.on('console', (message) => {
         if (message.type() === 'error') errors.push(`${message.text()} ${message.location().url}`);
