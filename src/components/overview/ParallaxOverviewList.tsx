@@ -15,8 +15,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WorkoutOverviewHeader } from '@/components/cards/WorkoutOverviewHeader';
-import { Styles } from '@/design/styles';
+import { Styles, styleVariables } from '@/design/styles';
 import { SPACING } from '@/design/theme';
 import { HeroWindow } from './HeroWindow';
 import { OverviewBar } from './OverviewBar';
@@ -146,13 +147,16 @@ export function ParallaxOverviewList<Item>({
 const DELAY = 200;
 
 function useDelayedScroll<Item>() {
+  const { top } = useSafeAreaInsets();
   const list = useRef<FlatList<Item>>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const scrollToIndex = (place: { index: number; animated?: boolean; viewPosition?: number }) => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => list.current?.scrollToIndex(place), DELAY);
+    // The bar lies over the top of the list.
+    const viewOffset = top + styleVariables.baseNavHeight;
+    timer.current = setTimeout(() => list.current?.scrollToIndex({ viewOffset, ...place }), DELAY);
   };
   /** For an item that is not laid out yet: first to where it should be, then to itself. */
   const scrollNear = ({

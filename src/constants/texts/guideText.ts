@@ -66,5 +66,7 @@ export const GuideText = {
   JOIN_THE_PROGRAM: 'Join the program',
   SET_PROGRAM_ERROR: 'Sorry something went wrong. Please try again later',
   REFRESH_ERROR: 'Error while refreshing guide',
+  confirmUpgrade: (current: string, next: string) =>
+    `Once confirmed this will replace your current ${current} with new ${next}?`,
   ACCEPT_DISCLAIMER_TERMS: 'I agree to the terms and conditions of this disclaimer',
 } as const;

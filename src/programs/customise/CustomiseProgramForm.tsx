@@ -93,7 +93,12 @@ export function CustomiseProgramForm({
             smallLabel={modalContent}
             noBorder={modalContent}
           />
-          <StartDaySelector {...day} title={GuideText.PREFERRED_START_DAY} isVisible={fromSignup} />
+          <StartDaySelector
+            {...day}
+            title={GuideText.PREFERRED_START_DAY}
+            smallLabel={modalContent}
+            isVisible={fromSignup}
+          />
         </View>
       </ScrollView>
       <View style={styles.button}>

@@ -1,19 +1,19 @@
 import { format } from 'date-fns/format';
 import { CharCircleSmall } from '@/components/chips/CharCircleSmall';
-import { ChoiceRow } from './ChoiceRow';
+import { ChoiceRow, type ChoiceRowProps } from './ChoiceRow';
 import type { StartDayState } from './useProgramStartDaySelector';
 
-type StartDaySelectorProps = StartDayState & { title: string; isVisible?: boolean };
+type StartDaySelectorProps = StartDayState & ChoiceRowProps & { isVisible?: boolean };
 
 export const StartDaySelector = ({
   weekDates,
   startDay,
   onDayPressed,
-  title,
   isVisible,
+  ...row
 }: StartDaySelectorProps) =>
   isVisible && (
-    <ChoiceRow title={title} noBorder>
+    <ChoiceRow {...row} noBorder>
       {weekDates.map((date) => {
         const name = format(date, 'EEEEEE');
         return (

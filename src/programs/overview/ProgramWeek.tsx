@@ -43,7 +43,8 @@ const WorkoutRow = memo(
     onPress,
   }: RowProps & FirstWorkout & { isSelected: boolean }) => {
     const { name, image, completed, is_optional, parent } = workout;
-    const texts = {
+    const row = {
+      testID: `${parent.name} ${name}`,
       itemTitle: name,
       itemMeta: `${ImmutableText.DAY} ${day}`,
       optionalText: is_optional ? WorkoutsText.OPTIONAL : undefined,
@@ -51,9 +52,9 @@ const WorkoutRow = memo(
       onPress: () => onPress({ workout, day }),
     };
     return canSelect ? (
-      <ListItemSelect {...texts} itemImage={{ uri: image }} isSelected={isSelected} />
+      <ListItemSelect {...row} itemImage={{ uri: image }} isSelected={isSelected} />
     ) : (
-      <ListItem {...texts} testID={`${parent.name} ${name}`} itemImage={image} />
+      <ListItem {...row} itemImage={image} />
     );
   },
 );

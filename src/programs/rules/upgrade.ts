@@ -1,5 +1,8 @@
+import { GuideConstants } from '@/constants/guideConstants';
 import type { ContentData } from '@/helpers/contentData';
-import type { GuideUpgrade, UserGuide } from '../types';
+import { guideHasNoDifficulty, isMultipleFrequencyGuide } from '@/helpers/programPhases';
+import type { Guide, GuidePhase, GuideUpgrade, UserGuide } from '../types';
+import { checkToFilterGuidePhases } from './phases';
 
 /** The program that the editors offer in the place of the member's own. */
 export function canUpgradeGuide(
@@ -22,4 +25,28 @@ function parseSuccessors(text?: string | null): Record<string, GuideUpgrade | un
   } catch {
     return {};
   }
+}
+
+/** The choice with which a successor opens: as she trains now, unless it leaves no such choice. */
+export function choiceForUpgrade(
+  upgradedGuide: Guide,
+  phases: readonly GuidePhase[],
+  userGuide: Pick<UserGuide, 'difficulty' | 'workout_frequency'> | null | undefined,
+) {
+  if (guideHasNoDifficulty(phases)) {
+    return { phases, frequency: GuideConstants.frequency.FOUR_TIMES_PER_WEEK };
+  }
+  const { allowsMultipleFrequency, availableFrequencies } = isMultipleFrequencyGuide(
+    phases,
+    upgradedGuide,
+  );
+  if (allowsMultipleFrequency) {
+    return { phases, difficulty: phases[0]?.difficulty, frequency: availableFrequencies[0] };
+  }
+  const { difficulty, workout_frequency: frequency } = userGuide ?? {};
+  return {
+    phases: checkToFilterGuidePhases(upgradedGuide, phases, difficulty, frequency),
+    difficulty,
+    frequency,
+  };
 }

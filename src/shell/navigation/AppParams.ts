@@ -1,3 +1,4 @@
+import type { CustomWorkoutParams } from '@/catalogue/intro-pages/CustomWorkoutScreen';
 import type { CalendarScreenParams } from '@/content/pages/CalendarScreen';
 import type { CmsHtmlPageParams } from '@/content/pages/CmsHtmlPage';
 import type { ContentScreenParams } from '@/content/pages/ContentScreen';
@@ -9,6 +10,8 @@ import type { WorkoutSwapExerciseParams } from '@/player/swap/WorkoutSwapExercis
 import type { ChooseProgramParams } from '@/programs/choose/ChooseProgram';
 import type { GuideOverviewParams } from '@/programs/overview/GuideOverview';
 import type { GuideVideoTutorialParams } from '@/programs/tutorial/GuideVideoTutorial';
+import type { WorkoutVideoPreviewParams } from '@/programs/tutorial/WorkoutVideoPreview';
+import type { GuideUpgradeDetailParams } from '@/programs/upgrade/GuideUpgradeDetail';
 import type { WorkoutCompleteParams } from '@/workout/openWorkoutComplete';
 import type { WorkoutOverviewParams } from '@/workout-overview/overview/OverviewParams';
 import type { AliasName, routeAliases } from './routeAliases';
@@ -65,8 +68,8 @@ export interface AppParams {
   SingleFrequencyChooseGuide: ToCome;
   GuideOverview: GuideOverviewParams;
   PlanOverview: undefined;
-  GuideUpgradeDetail: ToCome;
-  WorkoutVideoPreview: ToCome;
+  GuideUpgradeDetail: GuideUpgradeDetailParams;
+  WorkoutVideoPreview: WorkoutVideoPreviewParams;
   PostGuideComplete: ToCome;
   ExploreGuideChallenges: ToCome;
   CustomiseChallengeGuide: ToCome;
@@ -102,7 +105,7 @@ export interface AppParams {
   OnDemandCategory: ToCome;
   VideoWorkoutScreen: ToCome;
   WorkoutAddToCalendar: ToCome;
-  CustomWorkoutScreen: ToCome;
+  CustomWorkoutScreen: CustomWorkoutParams;
   ViewAllFavourites: ToCome;
   ContentCardWorkoutList: ToCome;
   TrainersScreen: ToCome;

@@ -100,8 +100,14 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
     screen: async () => (await import('@/programs/overview/PlanOverview')).PlanOverview,
     byLink: {},
   },
-  GuideUpgradeDetail: { screen: later },
-  WorkoutVideoPreview: { screen: later },
+  GuideUpgradeDetail: {
+    screen: async () => (await import('@/programs/upgrade/GuideUpgradeDetail')).GuideUpgradeDetail,
+    record: 'upgradedGuide',
+  },
+  WorkoutVideoPreview: {
+    screen: async () =>
+      (await import('@/programs/tutorial/WorkoutVideoPreview')).WorkoutVideoPreview,
+  },
   PostGuideComplete: { screen: later },
   ExploreGuideChallenges: { screen: later },
   CustomiseChallengeGuide: { screen: later },
@@ -153,7 +159,10 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
   OnDemandCategory: { screen: later },
   VideoWorkoutScreen: { screen: later },
   WorkoutAddToCalendar: { screen: later },
-  CustomWorkoutScreen: { screen: later },
+  CustomWorkoutScreen: {
+    screen: async () =>
+      (await import('@/catalogue/intro-pages/CustomWorkoutScreen')).CustomWorkoutScreen,
+  },
   ViewAllFavourites: { screen: later },
   ContentCardWorkoutList: { screen: later },
   TrainersScreen: { screen: later },
