@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { dayText } from '@/helpers/dates';
 import { uuid } from '@/helpers/uuid';
 import type { WorkoutCompletionFlow } from '@/workout/enums';
-import type { Workout, WorkoutExercise } from '@/workout/types';
+import type { UserWorkout, Workout, WorkoutExercise } from '@/workout/types';
 import {
   COMPLETE_SESSION,
   OFFLINE_WORKOUT_COMPLETE_SYNCED,
@@ -33,7 +33,7 @@ type Completion = {
   startDate?: string;
   endDate?: string;
   /** The planner entry that is completed along with the workout. */
-  userWorkout?: { id: number } | null;
+  userWorkout?: (Partial<UserWorkout> & Pick<UserWorkout, 'id'>) | null;
 };
 
 /** A workout kept for offline use, or one that was completed offline, or both. */

@@ -1,47 +1,27 @@
 import { WorkoutInProgress } from '@/player/WorkoutInProgress';
-import type { Navigation } from '@/shell/navigation/screenNavigation';
-import type { WorkoutOverviewParams } from './OverviewParams';
-import type { useExerciseActions } from './useExerciseActions';
-import type { OverviewWorkout } from './useOverviewWorkout';
-import type { PlayerLayer } from './usePlayerLayer';
-import type { useWorkoutEnd } from './useWorkoutEnd';
-import type { useWorkoutStart } from './useWorkoutStart';
-import type { WorkoutTracking } from './useWorkoutTracking';
-
-type HostedPlayerProps = {
-  navigation: Navigation;
-  params: WorkoutOverviewParams;
-  overview: OverviewWorkout;
-  layer: PlayerLayer;
-  begin: ReturnType<typeof useWorkoutStart>;
-  end: ReturnType<typeof useWorkoutEnd>;
-  row: ReturnType<typeof useExerciseActions>;
-  tracking: WorkoutTracking;
-  workoutCompleted: boolean;
-  getMusclesUsedMxpData: () => Record<string, unknown>;
-};
+import type { Overview } from './useOverview';
 
 /** The player over the overview, from the moment it opens until it is hidden. */
 export function HostedPlayer({
   navigation,
   params,
   overview,
+  tracking,
   layer,
+  completion,
   begin,
   end,
-  row,
-  tracking,
-  workoutCompleted,
-  getMusclesUsedMxpData,
-}: HostedPlayerProps) {
-  const { workout, userWorkout, exercises } = overview;
+  muscles,
+  exerciseActions,
+}: Overview) {
+  const { workout, userWorkout } = overview;
   const { offline, workoutGroupName, challenge, hotThisWeek } = params;
   if (!layer.opening) return null;
   return (
     <WorkoutInProgress
       ref={layer.player}
       navigation={navigation}
-      {...exercises}
+      {...overview.exercises}
       {...layer.opening}
       minimise={layer.place === 'minimised'}
       workout={workout}
@@ -49,13 +29,13 @@ export function HostedPlayer({
       userWorkout={userWorkout}
       isGuide={!!(offline ? workout : userWorkout)?.is_guide_workout}
       offline={offline}
-      workoutCompleted={workoutCompleted}
+      workoutCompleted={completion.isDone}
       workoutGroupName={workoutGroupName}
       challenge={challenge}
       hotThisWeek={hotThisWeek}
       isPostGuideBenchmark={overview.isPostGuideBenchmark}
       compareBenchmarkForWorkout={userWorkout?.benchmark_comparison_id}
-      audioSlug={row.audioSlug}
+      audioSlug={exerciseActions.audioSlug}
       startDate={begin.startDate}
       sessionId={begin.sessionId}
       setSessionId={begin.setSessionId}
@@ -67,12 +47,12 @@ export function HostedPlayer({
       onMinimise={layer.minimise}
       onRestore={layer.restore}
       hide={layer.hide}
-      onRestPeriodChanged={row.onRestPeriodChanged}
-      playExerciseAudio={row.playExerciseAudio}
-      swapExercise={row.swapExercise}
+      onRestPeriodChanged={exerciseActions.onRestPeriodChanged}
+      playExerciseAudio={exerciseActions.playExerciseAudio}
+      swapExercise={exerciseActions.swapExercise}
       getAllExercises={overview.getAllExercises}
       getAllExercisesIds={overview.getAllExercisesIds}
-      getMusclesUsedMxpData={getMusclesUsedMxpData}
+      getMusclesUsedMxpData={muscles.getMusclesUsedMxpData}
       trackWorkoutEvents={tracking.trackWorkoutEvents}
     />
   );

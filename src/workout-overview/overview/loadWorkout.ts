@@ -5,6 +5,7 @@ import { getBenchmarkHistory } from '@/workout/api/getBenchmarkHistory';
 import { formatExercisesToQueryHistory } from '@/workout/rules/benchmarkHistory';
 import { canDisplayBenchmarkResult } from '@/workout/rules/canDisplayBenchmarkResult';
 import { isBenchmarkGroupingType } from '@/workout/rules/isBenchmarkGroupingType';
+import { clearHistory } from '@/workout/state/exerciseHistory';
 import { clearWorkoutInProgress, storeRelatedUserWorkout } from '@/workout/state/workoutInProgress';
 import type { UserWorkout, Workout } from '@/workout/types';
 
@@ -60,6 +61,8 @@ const loadBenchmarkHistory =
 
 /** The overview closes. Another one may have its workout on show already. */
 export const closeWorkout = (id: number) => (dispatch: AppDispatch, getState: () => RootState) => {
-  const { raw } = getState().workouts.activeWorkout;
+  const { workouts, offlineData } = getState();
+  const { raw } = workouts.activeWorkout;
   if (!raw || raw.id === id) dispatch(clearWorkoutInProgress());
+  dispatch(clearHistory(offlineData.savedSessions));
 };

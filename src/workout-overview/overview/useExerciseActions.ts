@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { useStore } from 'react-redux';
 import { NavigationScreens } from '@/constants/routes';
@@ -13,6 +13,7 @@ import { getGroupingTypeForWorkoutExercise } from '@/workout/rules/grouping';
 import { getWorkoutExerciseTrackingAttributes } from '@/workout/rules/workoutTracking';
 import type { Exercise, WorkoutExercise } from '@/workout/types';
 import { exerciseCues } from './exerciseCues';
+import type { WorkoutOverviewParams } from './OverviewParams';
 import type { OverviewWorkout } from './useOverviewWorkout';
 import type { PlayerLayer } from './usePlayerLayer';
 import type { WorkoutTracking } from './useWorkoutTracking';
@@ -24,22 +25,23 @@ type Surroundings = {
   overview: OverviewWorkout;
   layer: PlayerLayer;
   tracking: WorkoutTracking;
-  challengeName?: string;
+  params: WorkoutOverviewParams;
 };
 
 /** What she can do with an exercise of the list. */
 export function useExerciseActions({
   navigation,
+  params,
   overview,
   layer,
   tracking,
-  challengeName = 'None',
 }: Surroundings) {
   const { workout, exerciseOf } = overview;
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const openRow = useRef<SwipeableMethods>(null);
   const isResting = useRef(false);
+  const [openedHistory, setOpenedHistory] = useState<{ exercise: Exercise }>();
   const audioSlug = getAudioSlugForWorkout(workout);
 
   const playExerciseAudio = (slot: WorkoutExercise) => {
@@ -91,7 +93,7 @@ export function useExerciseActions({
       trainer: workout.trainer,
       workoutExercise: item,
       workout_colour: workout.workout_colour,
-      challengeName,
+      challengeName: params.challenge?.name ?? 'None',
       trackingData: tracking.context.getPropsForStandardWorkoutEvent(
         running ?? getWorkoutExerciseTrackingAttributes(slot),
       ),
@@ -107,5 +109,10 @@ export function useExerciseActions({
     },
     openExercise,
     swapExercise,
+    openedHistory,
+    openExerciseHistory: (exercise: Exercise) => {
+      openRow.current?.close();
+      setOpenedHistory({ exercise });
+    },
   };
 }

@@ -14,5 +14,5 @@ export function useIntroPages(workoutId: number, isWanted: boolean) {
       isHere = false;
     };
   }, [workoutId, isWanted]);
-  return isWanted ? pages : null;
+  return isWanted ? pages : (pages ?? null);
 }

@@ -2,9 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useScreenFocus } from '@/components/small/useScreenFocus';
 import { openSavedFiles } from '@/platform/savedFiles';
+import { setNavColorTheme } from '@/store/general';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { SavedWorkoutSession } from '@/store/offlineData/savedSessions';
 import type { RootState } from '@/store/store';
+import { getWorkoutGroupDescriptions } from '@/workout/api/descriptions';
 import { getExerciseOrAlternative } from '@/workout/rules/getExerciseOrAlternative';
 import { storeRelatedUserWorkout } from '@/workout/state/workoutInProgress';
 import type { UserWorkout, WorkoutExercise } from '@/workout/types';
@@ -19,10 +21,14 @@ export type OverviewWorkout = ReturnType<typeof useOverviewWorkout>;
 export function useOverviewWorkout(params: WorkoutOverviewParams, workoutCompleted: boolean) {
   const { offline } = params;
   const { id } = params.workout;
+  const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const [select] = useState(exerciseSelector);
   const online = useActiveWorkout(params);
   const saved = useSavedWorkout(params);
+  useEffect(() => {
+    dispatch(getWorkoutGroupDescriptions());
+  }, [dispatch]);
 
   const userWorkout = (saved.copy?.userWorkout ?? params.userWorkout) as UserWorkout | undefined;
   const shown: ShownExercises = {
@@ -55,6 +61,7 @@ function useActiveWorkout({
   offline,
   userWorkout,
   workoutCompleted,
+  resetThemeFromParent,
 }: WorkoutOverviewParams) {
   const { id } = workout;
   const dispatch = useAppDispatch();
@@ -76,12 +83,11 @@ function useActiveWorkout({
   useEffect(() => {
     if (isMissing) load();
   }, [isMissing]);
-  useEffect(
-    () => () => {
-      dispatch(closeWorkout(id));
-    },
-    [dispatch, id],
-  );
+  const close = useEffectEvent(() => {
+    dispatch(closeWorkout(id));
+    if (!resetThemeFromParent) dispatch(setNavColorTheme(null));
+  });
+  useEffect(() => () => close(), []);
 
   return {
     workout: raw as ShownWorkout | undefined,

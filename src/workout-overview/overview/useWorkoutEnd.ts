@@ -14,6 +14,7 @@ import type { RootState } from '@/store/store';
 import { clearWorkoutInProgress } from '@/workout/state/workoutInProgress';
 import { completeWorkoutOnQuit } from '@/workout/sync/completions';
 import { quitWorkoutSession } from '@/workout/sync/sessions';
+import type { WorkoutOverviewParams } from './OverviewParams';
 import type { OverviewWorkout } from './useOverviewWorkout';
 import type { PlayerLayer } from './usePlayerLayer';
 
@@ -21,12 +22,12 @@ type End = {
   navigation: Navigation;
   overview: OverviewWorkout;
   layer: PlayerLayer;
+  params: WorkoutOverviewParams;
   startDate?: string;
-  offline?: boolean;
 };
 
 /** The ways out of a workout that is not done: she is asked, and it may count all the same. */
-export function useWorkoutEnd({ navigation, overview, layer, startDate, offline }: End) {
+export function useWorkoutEnd({ navigation, params, overview, layer, startDate }: End) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const question = useRef<QuitWorkoutModalHandle>(null);
@@ -64,7 +65,7 @@ export function useWorkoutEnd({ navigation, overview, layer, startDate, offline 
           startDate,
           endDate: new Date().toISOString(),
         },
-        offline || isOfflineNow,
+        params.offline || isOfflineNow,
         celebrate,
       ),
     );

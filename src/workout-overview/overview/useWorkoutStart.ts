@@ -66,6 +66,15 @@ export function useWorkoutStart({ navigation, params, overview, layer, tracking 
     });
   };
 
+  /** Before or after a birth she has to agree first. */
+  const withConsent = (goOn: () => void) => {
+    if (offline || !(workout.is_pre_natal || workout.is_post_natal)) return goOn();
+    disclaimer.ask(DISCLAIMER_TYPE.PPN_WORKOUT, () => {
+      disclaimer.close();
+      goOn();
+    });
+  };
+
   const resume = useEffectEvent(() => {
     if (!resumeWorkout) return;
     const snapshot = resumedStart(resumeWorkout, Date.now());
@@ -100,13 +109,7 @@ export function useWorkoutStart({ navigation, params, overview, layer, tracking 
     setSessionId,
     disclaimer: disclaimer.shown,
     isAsking: disclaimer.isLoading,
-    start: () => {
-      const needsConsent = !offline && (workout.is_pre_natal || workout.is_post_natal);
-      if (!needsConsent) return startOrRead();
-      disclaimer.ask(DISCLAIMER_TYPE.PPN_WORKOUT, () => {
-        disclaimer.close();
-        startOrRead();
-      });
-    },
+    withConsent,
+    start: () => withConsent(startOrRead),
   };
 }

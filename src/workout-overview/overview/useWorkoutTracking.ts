@@ -1,5 +1,7 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { StandardWorkout } from '@/player/useStandardWorkout';
 import { Analytics, type EventProps } from '@/services/analytics/Analytics';
+import { MPARTICLE_EVENT } from '@/services/customerData/names';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { useAppSelector } from '@/store/hooks';
 import { getWorkoutPropsForTracking } from '@/workout/rules/workoutTracking';
@@ -8,7 +10,7 @@ import type { OverviewWorkout } from './useOverviewWorkout';
 export type WorkoutTracking = ReturnType<typeof useWorkoutTracking>;
 
 /** Tells of what happens on an overview and in its player, with the facts of the workout. */
-export function useWorkoutTracking({ workout, exercises }: OverviewWorkout) {
+export function useWorkoutTracking({ workout, exercises, isLoaded }: OverviewWorkout) {
   const favourites = useAppSelector(
     ({ offlineData }) => offlineData.profileData.favourite_workouts,
   );
@@ -23,9 +25,24 @@ export function useWorkoutTracking({ workout, exercises }: OverviewWorkout) {
       TrackingServices.Mparticle.logEvent(event, getPropsForStandardWorkoutEvent(extra));
     },
   };
-  return {
-    context,
-    trackWorkoutEvents: (event: string, props: EventProps = {}, toMessaging = false) =>
-      Analytics.track(event, props, toMessaging),
-  };
+  const trackWorkoutEvents = (event: string, props: EventProps = {}, toMessaging = false) =>
+    Analytics.track(event, props, toMessaging);
+
+  const isTold = useRef(false);
+  const tellOnce = useEffectEvent(() => {
+    if (isTold.current) return;
+    isTold.current = true;
+    trackWorkoutEvents('Workout Overview Screen Activated', {
+      Favourited: workout.favourite ? 'YES' : 'NO',
+    });
+    TrackingServices.Mparticle.logUserNavigationEvent(
+      MPARTICLE_EVENT.WorkoutOverviewViewed,
+      getPropsForStandardWorkoutEvent(),
+    );
+  });
+  useEffect(() => {
+    if (isLoaded) tellOnce();
+  }, [isLoaded]);
+
+  return { context, trackWorkoutEvents };
 }

@@ -29,7 +29,7 @@ export type ExerciseRows = {
   openRow: RefObject<SwipeableMethods | null>;
   onPress: (slot: WorkoutExercise) => void;
   /** Opens what she did of the exercise in a row. Without it that is not offered. */
-  openExerciseHistory?: (slot: WorkoutExercise, exercise: Exercise) => void;
+  openExerciseHistory?: (exercise: Exercise) => void;
   /** Offers others for the exercise in a row. `item` is its slot, or all that are done back to back with it. */
   swapExercise: (
     slot: WorkoutExercise,
@@ -100,7 +100,7 @@ export const ExerciseRow = memo(function ExerciseRow({ slot, block, ...rows }: E
         <ExerciseRowActions
           offline={offline}
           openExerciseHistory={
-            canShowHistory ? () => rows.openExerciseHistory?.(slot, exercise) : undefined
+            canShowHistory ? () => rows.openExerciseHistory?.(exercise) : undefined
           }
           swapPressed={
             canSwap

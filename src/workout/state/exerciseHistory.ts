@@ -9,6 +9,7 @@ import {
   REHYDRATE_COMPLETE,
   REMOVE_SAVED_NOTE,
 } from '@/store/actionTypes';
+import type { SavedWorkoutSession } from '../types';
 
 /** What the member did of an exercise in an earlier workout. */
 export type ExerciseHistoryEntry = {
@@ -55,7 +56,12 @@ export const fetchWorkoutHistorySuccess = (entries: DownloadedEntry[]) =>
   ({ type: FETCH_WORKOUT_HISTORY_SUCCESS, payload: entries }) as const;
 export const removeSavedNote = (note: { exerciseId: number; noteId: number | string }) =>
   ({ type: REMOVE_SAVED_NOTE, payload: note }) as const;
-export const clearHistory = () => ({ type: CLEAR_HISTORY }) as const;
+/** Keeps what was downloaded with workouts that are saved on the device: it can't be asked for without a connection. */
+export const clearHistory = (saved: Record<string, SavedWorkoutSession> = {}) => {
+  const slots = Object.values(saved).flatMap(({ exercises = [] }) => exercises.flat());
+  const kept = slots.flatMap((slot) => [slot.exercise.id, slot.alternative_exercise?.id]);
+  return { type: CLEAR_HISTORY, payload: { kept } } as const;
+};
 
 const initialState: Histories = { data: {}, error: null, fetching: false };
 
@@ -94,8 +100,10 @@ export const exerciseHistoryReducer = createReducer(initialState, (builder) => {
       const place = history.findIndex(({ id }) => id === payload.noteId);
       if (place >= 0) history.splice(place, 1);
     })
-    .addCase(CLEAR_HISTORY, (histories) => {
-      histories.data = {};
+    .addCase(CLEAR_HISTORY, (histories, { payload }: ReturnType<typeof clearHistory>) => {
+      histories.data = Object.fromEntries(
+        Object.entries(histories.data).filter(([id]) => payload.kept.includes(Number(id))),
+      );
     })
     // The call that was running when the app was closed ended with it.
     .addCase(REHYDRATE_COMPLETE, (histories) => {

@@ -1,0 +1,91 @@
+import { ParallaxOverviewList } from '@/components/overview/ParallaxOverviewList';
+import { BUTTON_TYPE } from '@/design/buttons';
+import { LoadingSpinner } from '@/design/LoadingSpinner';
+import { canAddToFavourite } from '@/helpers/workoutTypes';
+import { navigateOnAddToPlannerHelper } from '@/shell/navigation/openers';
+import { ExerciseGroupList } from '@/workout/exercise-list/ExerciseGroupList';
+import { OverviewHeading } from './OverviewHeading';
+import type { Overview } from './useOverview';
+
+/** The workout under its picture, group by group. */
+export function OverviewList({
+  navigation,
+  params,
+  overview,
+  completion,
+  workoutStarted,
+  begin,
+  end,
+  needs,
+  muscles,
+  exerciseActions,
+  planned,
+  copy,
+  favourite,
+  guideNote,
+  explain,
+}: Overview) {
+  const { offline, isUserGuide, userWorkout } = params;
+  const { workout, isLoaded, exercises, isPostGuideBenchmark } = overview;
+  const { workout_colour: workoutColor } = workout;
+  const isCompetition = !!userWorkout?.is_competition_challenge_workout;
+
+  return (
+    <ParallaxOverviewList
+      flatlistID="workoutOverviewGroupList"
+      workout={workout}
+      workoutColour={workoutColor}
+      listData={isLoaded ? exercises.exerciseGroups : []}
+      keyExtractor={({ group, exerciseGroup }) => group ?? exerciseGroup}
+      renderFlatlistItem={({ item }) =>
+        isPostGuideBenchmark === undefined ? (
+          <LoadingSpinner />
+        ) : (
+          <ExerciseGroupList
+            group={item}
+            workoutId={workout.id}
+            offline={offline}
+            workoutCompleted={completion.isDone}
+            isPostGuideBenchmark={isPostGuideBenchmark}
+            workoutColor={workoutColor}
+            openRow={exerciseActions.openRow}
+            onPress={exerciseActions.openExercise}
+            openExerciseHistory={exerciseActions.openExerciseHistory}
+            swapExercise={exerciseActions.swapExercise}
+            showWorkoutGroupDescription={explain}
+          />
+        )
+      }
+      renderListHeaderComponent={(scrollY) => (
+        <OverviewHeading
+          workout={workout}
+          isLoaded={isLoaded}
+          needs={needs}
+          scrollY={scrollY}
+          hasExercises={exercises.allExercises.length > 0}
+          showMuscles={muscles.show}
+        />
+      )}
+      goBack={workoutStarted ? end.endWorkout : navigation.goBack}
+      onHeaderRightPressed={offline ? copy.askToRemove : () => begin.withConsent(copy.askToSave)}
+      headerRightTestID={copy.isSaved ? 'removeWorkoutBtn' : 'downloadWorkoutBtn'}
+      savedOffline={copy.isSaved}
+      offline={offline}
+      workoutStarted={workoutStarted}
+      workoutCompleted={completion.isDone}
+      isPlannedWorkout={!!userWorkout}
+      primeAction={guideNote && { ...guideNote, type: BUTTON_TYPE.Secondary }}
+      displayFavouriteIcon={!offline && isLoaded && canAddToFavourite({ workoutColor })}
+      {...favourite}
+      hideCalendarIcon={isUserGuide || isCompetition}
+      onAddToPlanner={navigateOnAddToPlannerHelper(navigation, workout, {
+        multiDayChallenge: params.multiDayChallenge,
+      })}
+      canShowMoreAction={
+        !(isCompetition && completion.isDone) &&
+        (!isUserGuide || params.hideWorkout || params.isThisWeekWorkout)
+      }
+      onMoreAction={planned.showActions}
+    />
+  );
+}

@@ -1,0 +1,73 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomSheetHeader } from '@/components/popups/BottomSheetHeader';
+import { type SheetHandle, TrackedBottomSheet } from '@/components/popups/TrackedBottomSheet';
+import { Tabs } from '@/components/small/Tabs';
+import { DeviceHeight } from '@/constants/appConstants';
+import { H3 } from '@/design/text';
+import { PrimaryColour, SPACING } from '@/design/theme';
+import { useAppDispatch } from '@/store/hooks';
+import { fetchHistoryRequest } from '@/workout/api/exerciseHistory';
+import { ExerciseHistoryList } from '@/workout/history/ExerciseHistoryList';
+import { weightTrackerTabs } from '@/workout/history/weightTrackerTabs';
+import type { Exercise } from '@/workout/types';
+
+type WeightTrackerSheetProps = {
+  /** Opens the sheet, each time that it is given anew. */
+  opened: { exercise: Exercise };
+  /** The history came with the saved copy. */
+  offline?: boolean;
+};
+
+const ROUTES = weightTrackerTabs({ hideTracker: true });
+
+/** What she did of an exercise in earlier workouts. */
+export function WeightTrackerSheet({ opened, offline }: WeightTrackerSheetProps) {
+  const sheet = useRef<SheetHandle>(null);
+  const { id, name } = opened.exercise;
+  const isLoading = useHistory(id, !offline);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: The same exercise can be opened again.
+  useEffect(() => sheet.current?.show(), [opened]);
+
+  return (
+    <TrackedBottomSheet
+      ref={sheet}
+      theme="WorkoutOverview WeightTracker History"
+      snapPoints={[0, 0.75 * DeviceHeight]}
+      backdrop="clear"
+      renderHeader={() => (
+        <View style={styles.header}>
+          <BottomSheetHeader />
+          <H3 text={name} textAlign="center" />
+        </View>
+      )}
+      renderContent={() => (
+        <View style={styles.content}>
+          <Tabs
+            navigationState={{ index: 0, routes: ROUTES }}
+            onIndexChange={() => {}}
+            renderScene={() => <ExerciseHistoryList exerciseId={id} isLoading={isLoading} />}
+          />
+        </View>
+      )}
+    />
+  );
+}
+
+/** Loads the first page, and tells whether it is on its way. */
+function useHistory(exerciseId: number, isWanted: boolean) {
+  const dispatch = useAppDispatch();
+  const [loaded, setLoaded] = useState<number>();
+  useEffect(() => {
+    if (!isWanted) return;
+    dispatch(fetchHistoryRequest(exerciseId))
+      .catch(() => {})
+      .finally(() => setLoaded(exerciseId));
+  }, [dispatch, exerciseId, isWanted]);
+  return isWanted && loaded !== exerciseId;
+}
+
+const styles = StyleSheet.create({
+  header: { paddingBottom: SPACING.Xxs, backgroundColor: PrimaryColour.White },
+  content: { flex: 1, backgroundColor: PrimaryColour.White },
+});
