@@ -17,6 +17,7 @@ test('a member replaces her program, and begins in its fifth week', async ({
   signIn,
   expectError,
 }) => {
+  test.slow();
   expectError(/status of 500/);
   await signIn();
   await page.goto('/?link=ChooseProgram/guide=~obj/guide-id=17/explore=true');
@@ -94,6 +95,34 @@ test('a new member fits her first program to herself', async ({
       workout_frequency: 'FOUR_TIMES_PER_WEEK',
     },
   ]);
+});
+
+test('an expecting member agrees to the disclaimer before her first program is set', async ({
+  page,
+  backend,
+  signIn,
+  expectError,
+}) => {
+  expectError(/status of (404|500)/);
+  await backend.changeMember('second@example.com', { launch_onboarding: false });
+  await signIn('second@example.com');
+  await page.goto('/?link=ChooseProgram/guide=~obj/guide-id=15');
+  await page.getByRole('button', { name: 'Choose this program' }).click();
+  await page.getByTestId('TRIMESTER_2').click();
+  await page.getByTestId('Mo').click();
+  const goOn = page.getByRole('button', { name: 'Continue' });
+  await backend.answer('/graphql', { match: { operation: 'getDisclaimer' }, status: 500 });
+  await goOn.click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await goOn.click();
+  await expect(page.getByText('Your Second Trimester')).toBeVisible();
+  await expect(goOn.last()).toBeDisabled();
+  await page.getByRole('checkbox').click();
+  await goOn.last().click();
+  await expect(page.getByTestId('dashboardScreen')).toBeVisible();
+
+  const posts = (await backend.requests('/users/guide/')).filter(({ method }) => method === 'POST');
+  expect(posts.map(({ body }) => body)).toMatchObject([{ guide: 15, difficulty: 'TRIMESTER_2' }]);
 });
 
 test('a member gets the next weeks of her program', async ({

@@ -53,5 +53,5 @@ export async function getEquipmentsForGuide(id: number) {
   return response ?? undefined;
 }
 
-const fetchEquipment = (id: number) =>
+export const fetchEquipment = (id: number) =>
   api.fetch<Equipment[]>(path`/workouts/guides/${id}/equipment/`);

@@ -15,7 +15,7 @@ import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useFetched } from '@/shell/screen/useFetched';
-import { getEquipmentsForGuide } from '../api/guides';
+import { fetchEquipment } from '../api/guides';
 import { ProgramCard } from '../cards/ProgramCard';
 import { CustomiseGuide } from '../customise/CustomiseGuide';
 import { ProgramDisclaimer } from '../disclaimer/ProgramDisclaimer';
@@ -146,11 +146,6 @@ function ProgramPage({ navigation, route, guide }: ChooseProgramProps & { guide:
     </Screen>
   );
 }
-
-const fetchEquipment = async (id: number) => {
-  const response = await getEquipmentsForGuide(id);
-  return [null, { data: response?.data ?? [] }] as const;
-};
 
 const styles = StyleSheet.create({
   page: { gap: SPACING.M, padding: SPACING.Xs },

@@ -99,8 +99,9 @@ export function useProgramSetUp(
     begin,
     isBusy: isBusy || disclaimer.isLoading,
     asked,
-    /** Closes all that she is asked. */
+    /** Closes all that she is asked, unless her program is being set. */
     close: () => {
+      if (isBusy) return;
       disclaimer.close();
       setAsked(undefined);
     },

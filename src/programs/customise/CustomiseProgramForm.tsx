@@ -71,7 +71,7 @@ export function CustomiseProgramForm({
               alternative={AlternativeImageType.WORKOUT}
               style={styles.hero}
             >
-              <PictureShade />
+              <PictureShade text="bottom" />
               <H2 text={imageHeroBanner} color={PrimaryColour.White} textAlign="center" />
             </AdvancedBackgroundImage>
             <View style={styles.titles}>
@@ -131,7 +131,7 @@ export function CustomiseProgramForm({
 const styles = StyleSheet.create({
   // As high as what it holds, as long as the screen has room.
   popUp: { flexGrow: 0 },
-  hero: { aspectRatio: 1, justifyContent: 'center' },
+  hero: { aspectRatio: 1, justifyContent: 'flex-end', padding: SPACING.M },
   titles: { padding: SPACING.M, paddingBottom: 0 },
   choices: { paddingHorizontal: SPACING.M },
   button: { paddingHorizontal: SPACING.M, paddingVertical: SPACING.Xxs },

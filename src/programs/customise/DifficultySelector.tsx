@@ -5,8 +5,9 @@ import { feUnitTypeFormat } from '@/helpers/units';
 import { ChoiceRow, type ChoiceRowProps } from './ChoiceRow';
 import type { DifficultyState } from './useDifficultySelector';
 
-type DifficultySelectorProps = DifficultyState &
+type DifficultySelectorProps = Omit<DifficultyState, 'setSelectedDifficulty'> &
   ChoiceRowProps & {
+    setSelectedDifficulty: (difficulty: string) => void;
     /** Of a program for pregnancy: she chooses one of them, and the difficulty is given. */
     trimesters?: readonly string[];
   };
@@ -19,8 +20,6 @@ export function DifficultySelector({
   title,
   ...row
 }: DifficultySelectorProps) {
-  if (difficulties.length === 0) return null;
-
   const isGiven = trimesters.length > 0;
   const chip = (key: string, isSelected: boolean, onPress?: () => void) => (
     <RoundEdgeSelectText
@@ -37,9 +36,11 @@ export function DifficultySelector({
 
   return (
     <>
-      <ChoiceRow {...row} title={isGiven ? GuideText.FITNESS_LEVEL : title}>
-        {isGiven ? difficulties.map((key) => chip(key, true)) : difficulties.map(choice)}
-      </ChoiceRow>
+      {difficulties.length > 0 && (
+        <ChoiceRow {...row} title={isGiven ? GuideText.FITNESS_LEVEL : title}>
+          {isGiven ? difficulties.map((key) => chip(key, true)) : difficulties.map(choice)}
+        </ChoiceRow>
+      )}
       {isGiven && (
         <ChoiceRow {...row} title={title}>
           {trimesters.map(choice)}

@@ -43,7 +43,8 @@ export function ProgramDaySelector({
   return (
     <BottomPopupModal
       title={GuideText.SELECT_START_DATE}
-      onClosePressed={onCloseClick}
+      // What is being saved has to end first.
+      onClosePressed={() => isLoading || onCloseClick()}
       noContentMargins
       showShadow
     >
@@ -53,7 +54,7 @@ export function ProgramDaySelector({
         fontSize={FONT_SIZE.M}
         color={GraysColour.OriginalGray}
       />
-      <View style={styles.week}>
+      <View style={[styles.week, !enabledWeekChange && styles.alone]}>
         {enabledWeekChange && (
           <Arrow
             icon={ICON_TYPE.ArrowLeft}
@@ -128,6 +129,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.Xxxs,
     paddingVertical: SPACING.S,
   },
+  alone: { paddingHorizontal: SPACING.M },
   day: { alignItems: 'center' },
   arrow: { marginBottom: 14 },
   faded: { opacity: 0.3 },

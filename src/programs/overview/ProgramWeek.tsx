@@ -11,8 +11,8 @@ import type { WeekWithWorkouts } from '../rules/guideWeeks';
 type RowProps = {
   /** Rows can be chosen from, or else open their workout. */
   canSelect: boolean;
-  /** Gets the workout and its place in the week. */
-  onPress: (pressed: FirstWorkout) => void;
+  /** Gets the workout and its place in the week. Without it there is only something to read. */
+  onPress?: (pressed: FirstWorkout) => void;
 };
 
 type ProgramWeekProps = RowProps & { week: WeekWithWorkouts; selectedId?: number };
@@ -49,12 +49,12 @@ const WorkoutRow = memo(
       itemMeta: `${ImmutableText.DAY} ${day}`,
       optionalText: is_optional ? WorkoutsText.OPTIONAL : undefined,
       completed,
-      onPress: () => onPress({ workout, day }),
+      onPress: onPress && (() => onPress({ workout, day })),
     };
     return canSelect ? (
       <ListItemSelect {...row} itemImage={{ uri: image }} isSelected={isSelected} />
     ) : (
-      <ListItem {...row} itemImage={image} />
+      <ListItem {...row} itemImage={image} hideChevron={!onPress} />
     );
   },
 );

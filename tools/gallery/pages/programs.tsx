@@ -3,10 +3,13 @@ import { Provider } from 'react-redux';
 import { SPACING } from '@/design/theme';
 import { GuideUpgradeCta } from '@/programs/cards/GuideUpgradeCta';
 import { ProgramCard } from '@/programs/cards/ProgramCard';
+import { CustomiseProgramForm } from '@/programs/customise/CustomiseProgramForm';
 import { ProgramDisclaimer } from '@/programs/disclaimer/ProgramDisclaimer';
+import { ProgramDaySelector } from '@/programs/overview/ProgramDaySelector';
+import { guideChallengeCustomisation } from '@/programs/rules/customisationData';
 import { storeGuides } from '@/programs/state/guides';
 import { userGuideLoaded } from '@/programs/state/userGuide';
-import type { Guide, UserGuide } from '@/programs/types';
+import type { Guide, GuideChallenge, UserGuide } from '@/programs/types';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { storeContentData } from '@/store/general';
 import { store } from '@/store/store';
@@ -26,6 +29,18 @@ const program = {
   difficulties: ['BEGINNER', 'ADVANCED'],
   trainer: { id: 1, first_name: 'Derud', last_name: 'Corvel' },
 } as Guide;
+
+const challenge = {
+  name: 'Six Weeks of Core',
+  image: `${covers}/flame/woman-cartwheeling-medium-dark.png`,
+  trainers: [program.trainer, { id: 5, first_name: 'Nevra', last_name: 'Temba' }],
+  difficulties: ['BEGINNER', 'INTERMEDIATE'],
+  frequencies: ['three_times_per_week', 'four_times_per_week'],
+  difficulty_mapping: {
+    BEGINNER: ['three_times_per_week'],
+    INTERMEDIATE: ['three_times_per_week', 'four_times_per_week'],
+  },
+} as unknown as GuideChallenge;
 
 store.dispatch(storeGuides([program]));
 store.dispatch(userGuideLoaded({ guide: { id: 11 } } as UserGuide));
@@ -63,6 +78,15 @@ export const Page = () => (
         onAcceptClick={nothing}
         onCloseClick={nothing}
       />
+    </View>
+    <View style={styles.phone}>
+      <CustomiseProgramForm
+        {...guideChallengeCustomisation(challenge, true)}
+        onSetUserProgram={nothing}
+      />
+    </View>
+    <View style={styles.phone}>
+      <ProgramDaySelector enabledWeekChange={false} onJoinClick={nothing} onCloseClick={nothing} />
     </View>
   </Provider>
 );
