@@ -6,7 +6,7 @@ import { GuideText } from '@/constants/texts';
 import { Styles } from '@/design/styles';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
-import { between, CARD_HEIGHT, SIDE } from './upNextGeometry';
+import { between, CARD_HEIGHT, SIDE, STRIP } from './upNextGeometry';
 import { dragOf, useCardPlace, useFade, useLying } from './useCardPlace';
 
 type CardFrameProps = {
@@ -75,10 +75,12 @@ export const UpNextLabel = () => (
     fontSize={FONT_SIZE.Xs}
     weight={WEIGHT.SemiBold}
     color={GraysColour.OriginalGray}
+    style={styles.label}
   />
 );
 
 const styles = StyleSheet.create({
+  label: { height: STRIP.top - STRIP.labelTop },
   place: { position: 'absolute', top: 0, left: SIDE, right: SIDE, ...Styles.shadowBlackDark },
   card: { flex: 1, overflow: 'hidden', borderRadius: 16, backgroundColor: PrimaryColour.White },
   content: { height: CARD_HEIGHT },
@@ -87,8 +89,8 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    paddingHorizontal: SPACING.Xs,
-    paddingTop: SPACING.Xxs,
+    paddingHorizontal: STRIP.left,
+    paddingTop: STRIP.labelTop,
   },
   footer: {
     position: 'absolute',

@@ -22,6 +22,18 @@ const STRIP_HEIGHT = H / 8 + HIDDEN;
 const GROWN = -H / 1.7;
 const GAP = em(0.5);
 
+/** The card of a low phone has no room for a row of icons below its picture. */
+export const IS_LOW = CARD_HEIGHT < 450;
+const LABEL = { top: IS_LOW ? 6 : 12, height: 20 };
+const PICTURE_TOP = LABEL.top + LABEL.height;
+/** On the strip: "Up Next", and the picture below it. */
+export const STRIP = {
+  labelTop: LABEL.top,
+  left: 16,
+  top: PICTURE_TOP,
+  size: Math.min(58, H / 8 - PICTURE_TOP - LABEL.top / 2),
+};
+
 /** The value at a point: straight from one to the next, and held at the ends. The points rise. */
 export function between(at: number, points: readonly number[], values: readonly number[]) {
   'worklet';

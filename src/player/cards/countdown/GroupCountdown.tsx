@@ -8,12 +8,11 @@ import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
 import { Touchable } from '@/design/Touchable';
 import { AppText } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
-import { em } from '@/helpers/em';
 import { TextRuler } from '@/platform/TextRuler';
 import type { CountdownCardModel } from '../../rules/DeckModel';
 import { usePlayer } from '../../usePlayer';
 import { UpNextLabel } from '../CardFrame';
-import { between, CARD_HEIGHT, CARD_WIDTH } from '../upNextGeometry';
+import { between, CARD_HEIGHT, CARD_WIDTH, STRIP } from '../upNextGeometry';
 import { dragOf, useCardPlace, useFade, useLying } from '../useCardPlace';
 import { CountdownMessage } from './CountdownMessage';
 import { TITLE_FACE, type TitleFit, TitleRuler } from './TitleRuler';
@@ -22,7 +21,6 @@ const ROOM = 0.85 * DeviceWidth;
 /** Of the title on the strip. */
 const SMALL = 26;
 const SMALL_FACE = { ...TITLE_FACE, fontSize: SMALL };
-const SMALL_TOP = 36;
 
 /** Counts a later group in. As a strip it is white, and clears up while it grows. */
 export function GroupCountdown({ card }: { card: CountdownCardModel }) {
@@ -45,9 +43,9 @@ export function GroupCountdown({ card }: { card: CountdownCardModel }) {
       between(drag, [-DeviceHeight, 0], [full, small]);
     return {
       fontSize: follow(fit.size, SMALL),
-      top: follow(titleTop, SMALL_TOP),
+      top: follow(titleTop, STRIP.top + 4),
       // The text is centred in a box as wide as its longest line.
-      left: follow((CARD_WIDTH - fit.width) / 2, em(1) - (fit.width - smallWidth) / 2),
+      left: follow((CARD_WIDTH - fit.width) / 2, STRIP.left - (fit.width - smallWidth) / 2),
       color: interpolateColor(
         drag,
         [-DeviceHeight, 0],
@@ -138,7 +136,7 @@ const styles = StyleSheet.create({
   // The title itself lies over the card, and moves there.
   roomForTitle: { ...TITLE_FACE, maxWidth: ROOM, opacity: 0 },
   count: { ...TITLE_FACE, fontSize: 150 },
-  label: { position: 'absolute', top: SPACING.Xxs, left: SPACING.Xs },
+  label: { position: 'absolute', top: STRIP.labelTop, left: STRIP.left },
   title: { position: 'absolute', ...TITLE_FACE, textAlign: 'center' },
   buttons: {
     position: 'absolute',

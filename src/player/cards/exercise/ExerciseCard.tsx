@@ -13,9 +13,10 @@ import { CardFrame } from '../CardFrame';
 import { CardHeading } from '../CardHeading';
 import { CardSwapExerciseIcon, CardWeightTrackerIcon } from '../cardIcons';
 import { ExercisePicture } from '../ExercisePicture';
+import { IS_LOW, STRIP } from '../upNextGeometry';
 import { useCardPlace, useFade, useTestIDs } from '../useCardPlace';
 import { ExerciseCardControls } from './ExerciseCardControls';
-import { GrowingPicture, THUMBNAIL } from './GrowingPicture';
+import { GrowingPicture } from './GrowingPicture';
 
 /** One exercise: the one that she does, the one before, or the next. */
 export const ExerciseCard = memo(function ExerciseCard({ card }: { card: ExerciseCardModel }) {
@@ -62,7 +63,7 @@ export const ExerciseCard = memo(function ExerciseCard({ card }: { card: Exercis
             <H3 text={card.toBeat} />
           </View>
         )}
-        <View style={styles.icons}>
+        <View style={IS_LOW ? styles.iconsAside : styles.icons}>
           {card.incline !== null && <Incline incline={card.incline} />}
           <CardSwapExerciseIcon
             show={card.canSwap}
@@ -96,11 +97,17 @@ const ExerciseStrip = ({ card }: { card: ExerciseCardModel }) => (
   <View style={styles.strip}>
     <AppText
       text={card.upNextSummary}
+      numberOfLines={1}
       fontSize={FONT_SIZE.Xs}
       weight={WEIGHT.SemiBold}
       color={GraysColour.OriginalGray}
     />
-    <ZaravovadiText text={card.exercise.name} fontSize={FONT_SIZE.L} uppercase numberOfLines={2} />
+    <ZaravovadiText
+      text={card.exercise.name}
+      fontSize={FONT_SIZE.L}
+      uppercase
+      numberOfLines={IS_LOW ? 1 : 2}
+    />
   </View>
 );
 
@@ -115,7 +122,15 @@ const styles = StyleSheet.create({
     gap: SPACING.M,
     marginTop: SPACING.Xxs,
   },
+  // At the foot of the picture.
+  iconsAside: {
+    position: 'absolute',
+    right: SPACING.Xxs,
+    bottom: '100%',
+    alignItems: 'center',
+    gap: SPACING.Xxs,
+  },
   start: { alignSelf: 'center', marginVertical: SPACING.S },
   // Beside the picture.
-  strip: { justifyContent: 'center', height: THUMBNAIL.size, marginTop: 6, marginLeft: 70 },
+  strip: { justifyContent: 'center', height: STRIP.size, marginLeft: STRIP.size + SPACING.Xxs },
 });

@@ -3,11 +3,8 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { DeviceHeight } from '@/constants/appConstants';
 import type { ExerciseCardModel } from '../../rules/DeckModel';
 import { ExercisePicture } from '../ExercisePicture';
-import { between } from '../upNextGeometry';
+import { between, STRIP } from '../upNextGeometry';
 import { dragOf, useCardPlace, useFade } from '../useCardPlace';
-
-/** On the strip. */
-export const THUMBNAIL = { left: 16, top: 34, size: 58 };
 
 type GrowingPictureProps = {
   card: ExerciseCardModel;
@@ -27,13 +24,13 @@ export function GrowingPicture({ card: { media, isMirrored }, room }: GrowingPic
     const drag = dragOf(position.get(), rest);
     const follow = (full: number, small: number) =>
       between(drag, [-DeviceHeight, 0], [full, small]);
-    const scale = follow(1, THUMBNAIL.size / size);
+    const scale = follow(1, STRIP.size / size);
     return {
       borderRadius: follow(16, 10) / scale,
       transform: [
-        { translateX: follow(room.x + (room.width - size) / 2, THUMBNAIL.left) },
+        { translateX: follow(room.x + (room.width - size) / 2, STRIP.left) },
         // It makes way for the texts above it first.
-        { translateY: between(drag, [-DeviceHeight / 2, 0], [top, THUMBNAIL.top]) },
+        { translateY: between(drag, [-DeviceHeight / 2, 0], [top, STRIP.top]) },
         { scale },
       ],
     };

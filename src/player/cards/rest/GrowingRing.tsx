@@ -5,13 +5,11 @@ import { FACE } from '@/design/text/typeScale';
 import { PrimaryColour } from '@/design/theme';
 import type { RestCardModel } from '../../rules/DeckModel';
 import { useShownSeconds } from '../../usePlayer';
-import { between, CARD_WIDTH } from '../upNextGeometry';
+import { between, CARD_WIDTH, STRIP } from '../upNextGeometry';
 import { dragOf, useCardPlace } from '../useCardPlace';
-import { RING, restText } from './restText';
+import { DIGITS, RING, restText } from './restText';
 
-const SMALL = 50;
-const LEFT = 16;
-const TOP = 36;
+const SMALL = Math.min(50, STRIP.size);
 
 type GrowingRingProps = {
   card: RestCardModel;
@@ -34,12 +32,16 @@ export function GrowingRing({ card: { timing, digits: kind }, fullTop }: Growing
       height: size,
       borderRadius: size / 2,
       borderWidth: follow(10, 5),
-      top: follow(fullTop, TOP),
-      left: follow((CARD_WIDTH - RING) / 2, LEFT),
+      top: follow(fullTop, STRIP.top),
+      left: follow((CARD_WIDTH - RING) / 2, STRIP.left),
     };
   });
   const digits = useAnimatedStyle(() => ({
-    fontSize: between(dragOf(position.get(), rest), [-DeviceHeight, 0], [49, 12]),
+    fontSize: between(
+      dragOf(position.get(), rest),
+      [-DeviceHeight, 0],
+      [RING * DIGITS, SMALL * DIGITS],
+    ),
   }));
 
   return (

@@ -11,6 +11,7 @@ import { usePlayer } from '../../usePlayer';
 import { CardFrame } from '../CardFrame';
 import { CardHeading } from '../CardHeading';
 import { CardWeightTrackerIcon } from '../cardIcons';
+import { IS_LOW, STRIP } from '../upNextGeometry';
 import { useCardPlace, useFade, useTestIDs } from '../useCardPlace';
 import { GrowingRing } from './GrowingRing';
 import { RestRing } from './RestRing';
@@ -51,7 +52,7 @@ export const RestCard = memo(function RestCard({ card }: { card: RestCardModel }
         {!isNext && <RestRing card={card} />}
       </View>
       <Animated.View style={controls}>
-        <View style={styles.icon}>
+        <View style={IS_LOW ? styles.iconAside : styles.icon}>
           <CardWeightTrackerIcon
             show={card.canLog}
             isUsingSavedWorkouts={card.isOffline}
@@ -103,9 +104,10 @@ function RestButtons({ card: { footer, timing } }: { card: RestCardModel }) {
 
 const styles = StyleSheet.create({
   // Beside the ring.
-  strip: { marginLeft: 66, marginTop: SPACING.Xs },
+  strip: { marginLeft: STRIP.size + SPACING.Xxs, marginTop: SPACING.Xxs },
   room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   icon: { alignItems: 'center' },
+  iconAside: { position: 'absolute', right: SPACING.Xxs, bottom: '100%' },
   buttons: {
     flexDirection: 'row',
     justifyContent: 'center',

@@ -4,7 +4,7 @@ import { AppText, WEIGHT } from '@/design/text';
 import { GraysColour, PrimaryColour } from '@/design/theme';
 import type { RestCardModel } from '../../rules/DeckModel';
 import { useShownSeconds } from '../../usePlayer';
-import { RING, restText } from './restText';
+import { DIGITS, RING, restText } from './restText';
 
 /** Empties as the rest runs. Only this follows the seconds. */
 export function RestRing({ card: { timing, digits } }: { card: RestCardModel }) {
@@ -22,4 +22,4 @@ export function RestRing({ card: { timing, digits } }: { card: RestCardModel }) 
   );
 }
 
-const styles = StyleSheet.create({ digits: { fontSize: 49 } });
+const styles = StyleSheet.create({ digits: { fontSize: RING * DIGITS } });
