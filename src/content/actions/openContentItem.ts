@@ -42,7 +42,8 @@ const openWorkout: Open = (workout, navigation, params) => {
   }
 };
 
-const OPENERS: Record<Kind, Open> = {
+/** All other kinds are workouts. */
+const OPENERS: Partial<Record<Kind, Open>> = {
   // A summary lacks much of what the page shows, which is in the list of programs.
   [Kind.Guide]: ({ id, trainer }, navigation) =>
     navigation.navigate(NavigationScreens.CHOOSE_PROGRAM, {
@@ -56,9 +57,6 @@ const OPENERS: Record<Kind, Open> = {
     navigation.navigate(NavigationScreens.COMPETITION_CHALLENGE_DETAIL, { selectedChallenge: id }),
   [Kind.MultiDayChallenge]: (workout, navigation) =>
     navigation.navigate(NavigationScreens.WORKOUT_CHALLENGE_OVERVIEW, { workout }),
-  [Kind.StandardWorkout]: openWorkout,
-  [Kind.VideoWorkout]: openWorkout,
-  [Kind.LiveWorkout]: openWorkout,
 };
 
 type PressedItem = {
@@ -73,5 +71,6 @@ export function openContentItem(
   navigation: Navigation,
   params: Record<string, unknown> = {},
 ) {
-  OPENERS[itemType as Kind]?.(itemData, navigation, params);
+  const open = OPENERS[itemType as Kind] ?? openWorkout;
+  open(itemData, navigation, params);
 }
