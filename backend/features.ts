@@ -1,3 +1,5 @@
+import { challenges } from './challenges';
+import { firstStandings } from './challenges/standings';
 import { content } from './content';
 import { type Device, devices } from './devices';
 import { exercises } from './exercises';
@@ -19,6 +21,8 @@ import { planner } from './planner';
 import type { Completion } from './planner/completion';
 import { firstPlanner } from './planner/firstPlanner';
 import { programs } from './programs';
+import { rewards } from './rewards';
+import { type Presented, presentAll } from './rewards/badges';
 import { sessions } from './sessions';
 import { firstSessions } from './sessions/firstSessions';
 import { trainers } from './trainers';
@@ -37,6 +41,8 @@ export const features: Feature[] = [
   content,
   programs,
   guideChallenges,
+  challenges,
+  rewards,
   trainers,
   workouts,
   exercises,
@@ -46,13 +52,17 @@ export const features: Feature[] = [
 ];
 
 /** The data that a back end starts with, and returns to at a reset. */
-export const firstData = () => ({
+export const firstData = () => presentAll(collectData());
+
+const collectData = () => ({
   ...firstTraining(),
   members: firstMembers(),
   meals: firstMeals(),
   favouriteMeals: firstFavouriteMeals(),
   nutritionChoices: firstChoices(),
   uploads: new Map<string, File>(),
+  standings: firstStandings(),
+  presented: [] as Presented[],
   devices: [] as Device[],
   notifications: firstNotifications(),
   notificationSettings: new Map<number, Record<string, boolean>>(),
@@ -69,4 +79,4 @@ function firstTraining() {
   };
 }
 
-export type Data = ReturnType<typeof firstData>;
+export type Data = ReturnType<typeof collectData>;

@@ -49,9 +49,3 @@ rest.post(`${CHALLENGES}/registrations/:id{\\d+}/unregister/`, (c) => {
   leave(c.var.data, asked(c));
   return c.json({ detail: 'You have left the challenge.' });
 });
-
-// There are no competitions yet.
-rest.get('/workouts/competition-challenges/registrations/', (c) => {
-  signedIn(c);
-  return c.json([]);
-});

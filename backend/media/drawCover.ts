@@ -8,10 +8,15 @@ import { type Spot, shapes } from './shapes';
 
 const { Midnight } = PrimaryColour;
 
-async function draw(width: number, height: number, content: string) {
+export async function draw(
+  width: number,
+  height: number,
+  content: string,
+  fontFiles: string[] = [],
+) {
   const picture = await renderAsync(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${content}</svg>`,
-    { font: { loadSystemFonts: false } },
+    { font: { loadSystemFonts: false, fontFiles } },
   );
   return picture.asPng();
 }
@@ -31,7 +36,7 @@ export function drawAlone(name: Figure, size: number) {
 }
 
 /** A drawing with its soft shadow. */
-async function drawFigure(name: Figure, spot: Spot) {
+export async function drawFigure(name: Figure, spot: Spot) {
   const [x, y, size] = spot;
   const figure = await drawAlone(name, size);
 

@@ -1,4 +1,5 @@
 import { PrimaryColour, SecondaryColour } from '../../src/design/theme/colours';
+import { SEVERAL_BADGES } from '../media/badge';
 
 /** What the app fetches at every start: addresses of pages, and the look of the rewards. */
 export const appSettings = {
@@ -11,5 +12,6 @@ export const appSettings = {
     modalBottomColor: SecondaryColour.PurpleBlue,
     screenBgColorCode: SecondaryColour.NightDark,
     multipleBadgeModalText: 'More than one badge at once. You earned every one of them!',
+    multipleBadgeModalAnimationUrl: SEVERAL_BADGES,
   },
 };

@@ -33,3 +33,15 @@ export const isCompleted = ({ completions, planner }: Done, member: number, work
     ...completions.filter(({ restarted }) => !restarted),
     ...planner.filter(({ completed }) => completed),
   ].some((one) => one.member === member && one.workoutId === workoutId);
+
+/** All that she has done, the first workout first. `at` is a day or a moment. */
+export const doneBy = ({ completions, planner }: Done, member: number) =>
+  [
+    ...completions.map(({ date, ...done }) => ({ ...done, at: date })),
+    ...planner
+      .filter(({ completed }) => completed)
+      .map(({ completed_at, date, ...done }) => ({ ...done, at: completed_at ?? date })),
+  ]
+    .filter((done) => done.member === member)
+    .map(({ workoutId, at }) => ({ workoutId, at }))
+    .sort((one, other) => one.at.localeCompare(other.at));

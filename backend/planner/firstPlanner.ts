@@ -1,3 +1,4 @@
+import { type CompetitionRegistration, register } from '../challenges/registrations';
 import { addDays, day, mondayOf, weekday } from '../days';
 import { join, type Registration } from '../guide-challenges/registrations';
 import {
@@ -25,6 +26,7 @@ export function firstPlanner(today = day()) {
     planner: [] as Planned[],
     memberPrograms: [] as MemberProgram[],
     registrations: [] as Registration[],
+    competitionRegistrations: [] as CompetitionRegistration[],
   };
   const start = addDays(today, -7 * WEEKS_DONE - (DAYS_INTO_WEEK[weekday(today)] ?? 0));
   const program = chooseProgram(state, MEMBER, {
@@ -45,11 +47,20 @@ export function firstPlanner(today = day()) {
 
   join(state, MEMBER, { guide_challenge: 31, start_date: addDays(today, -8) });
 
+  register(state, MEMBER, {
+    competition_challenge: 4102,
+    difficulty: 'INTERMEDIATE',
+    optional_workout_type: 'CARDIO',
+  });
+
   const ofProgram = plannedOf(state, program);
   Object.assign(ofProgram[HIDDEN] ?? {}, { hide_workout: true });
-  const missedLastWeek = ofProgram.findLast(({ date }) => date < mondayOf(today));
+  const missed = [
+    ofProgram.findLast(({ date }) => date < mondayOf(today)),
+    state.planner.findLast(({ competition, date }) => competition && date < today),
+  ];
   for (const planned of state.planner) {
-    if (planned.date >= today || planned === missedLastWeek) continue;
+    if (planned.date >= today || missed.includes(planned)) continue;
     planned.completed = true;
     planned.completed_at = at(planned.date, '18:42:10');
     planned.completion_type = 'workout_complete';

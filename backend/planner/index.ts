@@ -1,8 +1,10 @@
 import { type Context, Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
+import { isLastOfCompetition } from '../challenges/registrations';
 import { addDays, day } from '../days';
 import { type Env, type Feature, signedIn } from '../feature';
 import { isFinished } from '../programs/memberPrograms';
+import { newBadges } from '../rewards/badges';
 import { closeSession } from '../sessions/sessions';
 import { findWorkout } from '../workouts/findWorkout';
 import { doneExercises } from './doneExercises';
@@ -103,7 +105,13 @@ rest.patch('/users/workouts/:id{\\d+}/', async (c) => {
   const program = c.var.data.memberPrograms.find(({ id }) => id === entry.programOfMember);
   const is_last_workout =
     wishes.completed === true && program !== undefined && isFinished(c.var.data, program);
-  return c.json({ ...shown(entry), is_last_workout });
+  if (!wishes.completed) return c.json({ ...shown(entry), is_last_workout });
+  return c.json({
+    ...shown(entry),
+    is_last_workout,
+    is_final_competition_challenge_workout: isLastOfCompetition(c.var.data, entry),
+    check_rewards: newBadges(c.var.data, entry.member).length > 0,
+  });
 });
 
 rest.delete('/users/workouts/:id{\\d+}/', (c) => {

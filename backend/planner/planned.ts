@@ -11,6 +11,8 @@ export type Planned = Required<Pick<UserWorkout, 'id' | 'date' | 'order' | 'comp
     programOfMember?: number;
     /** Her registration for the guide challenge that it belongs to. */
     registration?: number;
+    /** The same for a competition. */
+    competition?: number;
   };
 
 /** What is planned for whom, on which day. The rest is as for a workout that she chose herself. */
@@ -57,6 +59,7 @@ export function shown({
   workoutId,
   programOfMember: _program,
   registration: _registration,
+  competition: _competition,
   ...entry
 }: Planned): UserWorkout {
   const workout = findWorkout(workoutId);

@@ -1,3 +1,4 @@
+import { findCompetitionWorkout } from '../challenges/challenges';
 import { findChallengeWorkout } from '../guide-challenges/guideChallenges';
 import { findProgramWorkout } from '../programs/programs';
 import { catalogue } from './catalogue';
@@ -8,6 +9,6 @@ const known = new Map(
     .map((one) => [one.id, one]),
 );
 
-/** A workout of the catalogue, of a challenge, or of a program. */
+/** A workout of the catalogue, of a program, or of a challenge. */
 export const findWorkout = (id: number) =>
-  known.get(id) ?? findProgramWorkout(id) ?? findChallengeWorkout(id);
+  known.get(id) ?? findProgramWorkout(id) ?? findChallengeWorkout(id) ?? findCompetitionWorkout(id);

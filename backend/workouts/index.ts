@@ -4,6 +4,7 @@ import type { Workout } from '../../src/workout/types';
 import { type Env, type Feature, signedIn } from '../feature';
 import { page } from '../page';
 import { completeUnplanned, isCompleted } from '../planner/completion';
+import { newBadges } from '../rewards/badges';
 import { closeSession, historyOf } from '../sessions/sessions';
 import { catalogue, categories, ofType } from './catalogue';
 import { challenges } from './challenges';
@@ -142,7 +143,8 @@ rest.post('/workouts/:id{\\d+}/complete_workout/', async (c) => {
   const { exercises = [] } = await c.req.json();
   completeUnplanned(c.var.data.completions, member, id, exercises);
   closeSession(c.var.data.sessions, member);
-  return c.json({ id, completed: true });
+  const check_rewards = newBadges(c.var.data, member).length > 0;
+  return c.json({ id, completed: true, check_rewards });
 });
 
 rest.post('/workouts/:id{\\d+}/restart_workout/', (c) => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { type Badge, perfromRewardsCheck } from '@/challenges/rewards/perfromRewardsCheck';
+import type { Badge } from '@/challenges/rewards/Badge';
+import { perfromRewardsCheck } from '@/challenges/rewards/perfromRewardsCheck';
 import { NavigationScreens } from '@/constants/routes';
 import { Analytics } from '@/services/analytics/Analytics';
 import { NavigationService } from '@/shell/navigation/NavigationService';

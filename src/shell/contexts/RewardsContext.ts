@@ -1,5 +1,5 @@
 import { createContext, use } from 'react';
-import type { Badge } from '@/challenges/rewards/perfromRewardsCheck';
+import type { Badge } from '@/challenges/rewards/Badge';
 
 export type RewardsSystem = {
   /** Looks for new badges and shows them. Those meant for the dashboard wait for a check from there. */

@@ -1,0 +1,230 @@
+import { sendGraphql } from '@/services/api/sendGraphql';
+import type { Challenge, CompletedChallenge } from '../types';
+
+type Challenges = { challenges: Challenge[]; completedChallenges: CompletedChallenge[] };
+
+/** Null when there is none, or it could not be had. */
+export async function getChallenge(challengeId: string) {
+  const [, response] = await sendGraphql<{ Challenges?: { challenge: Challenge | null } | null }>(
+    'getChallenge',
+    GET_CHALLENGE,
+    { challengeId },
+  );
+  return response?.data.Challenges?.challenge ?? null;
+}
+
+/** The challenges for a member, and those that she has just completed. Both are empty when the call fails. */
+export async function getChallenges(email: string, userId: string): Promise<Challenges> {
+  const [, response] = await sendGraphql<{ Challenges?: { challenges: Challenges | null } | null }>(
+    'getChallenges',
+    GET_CHALLENGES,
+    { userInfo: { email, userId } },
+  );
+  return response?.data.Challenges?.challenges ?? { challenges: [], completedChallenges: [] };
+}
+
+/** Without a record of it she has not joined. */
+export async function joinChallenge(email: string, challengeId: string, challengeName: string) {
+  const [, response] = await sendGraphql<{
+    Events?: { subscribeToChallenge?: { userId: string; subscribedAt: string } | null } | null;
+  }>('joinChallenge', JOIN_CHALLENGE, { challenge: { email, challengeId, challengeName } });
+  return response?.data.Events?.subscribeToChallenge ?? null;
+}
+
+/** Without a record of it she still takes part. */
+export async function quitChallenge(email: string, challengeId: string, challengeName: string) {
+  const [, response] = await sendGraphql<{
+    Events?: {
+      unsubscribeFromChallenge?: { userId: string; unsubscribedAt: string } | null;
+    } | null;
+  }>('quitChallenge', QUIT_CHALLENGE, { challenge: { email, challengeId, challengeName } });
+  return response?.data.Events?.unsubscribeFromChallenge ?? null;
+}
+
+const GET_CHALLENGE = /* GraphQL */ `
+  query getChallenge($challengeId: String!) {
+    Challenges {
+      challenge(challengeId: $challengeId) {
+        type
+        id
+        name
+        description
+        paragraphs {
+          displayCondition
+          paragraphText
+        }
+        registrationStartDate
+        registrationEndDate
+        startDate
+        endDate
+        badgePlaceholderImageUrl
+        badgeImageUrl
+        isEnabled
+        conditions {
+          condition
+          equation
+          equationValue
+          selector
+          selectorChoice
+        }
+        status {
+          hasQuit
+          isSubscribed
+          isBadgeEarned
+        }
+        logoImageUrl
+        color
+        backgroundImageUrl
+        ctaButtonLabel
+        ctaType
+        ctaWebUrl
+        ctaScreenId
+        badgeAnimationUrl
+        showJoinedUsers
+        communityText
+        communityTextAfterJoined
+        primaryLogoImageUrl
+        secondaryLogoImageUrl
+        backgroundTopColor
+        backgroundBottomColor
+        ctaBottomExclusive
+        overviewHeaderImage
+        overviewVideoUrl
+        overviewPauseInfo
+        overviewDescription
+        joinedChallngeInfo
+        profilePhotos
+        subChallenges {
+          id
+          name
+          description
+          image
+          video_url
+          registration_open
+          user_count
+          release_hour
+          use_user_local_time
+          trainers {
+            id
+            first_name
+            last_name
+            image_profile
+          }
+          difficulties
+          optional_metadata_workouts {
+            id
+            title
+            description
+            key
+            action_button_text
+            options {
+              id
+              title
+              description
+              order
+              value
+              thumbnail
+              overview_image
+            }
+          }
+          goal {
+            id
+            title
+            description
+            icon
+          }
+        }
+      }
+    }
+  }
+`;
+
+const GET_CHALLENGES = /* GraphQL */ `
+  query getChallenges($userInfo: GetChallengesInput!) {
+    Challenges {
+      challenges(userInfo: $userInfo) {
+        challenges {
+          type
+          id
+          name
+          description
+          paragraphs {
+            displayCondition
+            paragraphText
+          }
+          registrationStartDate
+          registrationEndDate
+          startDate
+          endDate
+          badgePlaceholderImageUrl
+          badgeImageUrl
+          badgeAnimationUrl
+          isEnabled
+          conditions {
+            condition
+            equation
+            equationValue
+            selector
+            selectorChoice
+          }
+          status {
+            hasQuit
+            isSubscribed
+            isBadgeEarned
+          }
+          logoImageUrl
+          color
+          backgroundImageUrl
+          ctaButtonLabel
+          ctaType
+          ctaWebUrl
+          ctaScreenId
+          dashboardImageUrl
+          showJoinedUsers
+          communityText
+          primaryLogoImageUrl
+          secondaryLogoImageUrl
+          backgroundTopColor
+          backgroundBottomColor
+          profilePhotos
+          subChallenges {
+            id
+            user_count
+            release_hour
+            use_user_local_time
+            goal {
+              title
+            }
+          }
+        }
+        completedChallenges {
+          challengeId
+          challengeName
+          badgeEarnedAt
+        }
+      }
+    }
+  }
+`;
+
+const JOIN_CHALLENGE = /* GraphQL */ `
+  mutation joinChallenge($challenge: ChallengeInput) {
+    Events {
+      subscribeToChallenge(challenge: $challenge) {
+        userId
+        subscribedAt
+      }
+    }
+  }
+`;
+
+const QUIT_CHALLENGE = /* GraphQL */ `
+  mutation quitChallenge($challenge: ChallengeInput) {
+    Events {
+      unsubscribeFromChallenge(challenge: $challenge) {
+        userId
+        unsubscribedAt
+      }
+    }
+  }
+`;

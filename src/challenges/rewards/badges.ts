@@ -1,0 +1,237 @@
+import { sendGraphql } from '@/services/api/sendGraphql';
+import type { Badge, BadgeCategory } from './Badge';
+
+type Rewards = {
+  badgeCategories: BadgeCategory[];
+  badge: Badge;
+  badges: Badge[];
+  earnedBadges: Badge[];
+};
+
+/** One field of the rewards: null when the answer lacks it, `failed` when there is no answer. */
+async function askRewards<Field extends keyof Rewards, Failed>(
+  field: Field,
+  document: string,
+  operationName: string,
+  variables: object,
+  failed: Failed,
+): Promise<Rewards[Field] | Failed | null> {
+  const [error, response] = await sendGraphql<{ Rewards?: Partial<Rewards> | null }>(
+    operationName,
+    document,
+    variables,
+  );
+  // A GraphQL error comes with status 200 and without data.
+  if (!response) return error?.status === 200 ? null : failed;
+  return response.data.Rewards?.[field] ?? null;
+}
+
+export const getBadgeCategories = () =>
+  askRewards('badgeCategories', GET_BADGE_CATEGORIES, 'getBadgeCategories', {}, []);
+
+export const getBadge = (badgeId: string) =>
+  askRewards('badge', GET_BADGE, 'getBadge', { badgeId }, null);
+
+/** All badges with the rules by which they are earned. */
+export const getBadges = () => askRewards('badges', GET_BADGES, 'getBadges', {}, []);
+
+/** The badges that she earned last, and others when those are fewer than `count`. */
+export const getEarnedBadges = (count: number) =>
+  askRewards('earnedBadges', GET_EARNED_BADGES, 'getEarnedBadges', { count, fillIn: true }, []);
+
+/** Tells the server that she has seen these badges. Should that fail, the next check brings them again. */
+export const confirmBadgePresentation = async (badgeIds: string[]) => {
+  await sendGraphql('presentBadges', PRESENT_BADGES, { badgeIds });
+};
+
+const GET_BADGE_CATEGORIES = /* GraphQL */ `
+  query getBadgeCategories {
+    Rewards {
+      badgeCategories {
+        id
+        name
+        description
+        order
+        badges {
+          id
+          title
+          description
+          earnedDescription
+          badgeEmptyImageUrl
+          badgeCompletedImageUrl
+          badgeCompleteAnimationUrl
+          badgeCompleteIdleAnimationUrl
+          isProgression
+          progressionText
+          dashboardReward
+          isEnabled
+          order
+          isChallenge
+          prize {
+            brazeEvent
+            title
+            imageUrl
+          }
+          challenge {
+            id
+            name
+            isEventChallenge
+          }
+          userData {
+            isEarned
+            isPresented
+            earnedAt
+            presentedAt
+            progress {
+              requiredTotal
+              current
+            }
+            earnedCount
+            lastReEarnedAt
+          }
+        }
+      }
+    }
+  }
+`;
+
+const GET_BADGE = /* GraphQL */ `
+  query getBadge($badgeId: String!) {
+    Rewards {
+      badge(badgeId: $badgeId) {
+        id
+        title
+        description
+        earnedDescription
+        badgeEmptyImageUrl
+        badgeCompletedImageUrl
+        badgeCompleteIdleAnimationUrl
+        isProgression
+        progressionText
+        dashboardReward
+        isEnabled
+        order
+        prize {
+          brazeEvent
+          title
+          imageUrl
+        }
+        userData {
+          isEarned
+          isPresented
+          earnedAt
+          presentedAt
+          progress {
+            requiredTotal
+            current
+          }
+          earnedCount
+          lastReEarnedAt
+        }
+      }
+    }
+  }
+`;
+
+const GET_BADGES = /* GraphQL */ `
+  query getBadges {
+    Rewards {
+      badges {
+        id
+        title
+        description
+        badgeEmptyImageUrl
+        badgeCompletedImageUrl
+        badgeCompleteAnimationUrl
+        badgeCompleteIdleAnimationUrl
+        isProgression
+        progressionText
+        dashboardReward
+        isEnabled
+        order
+        conditionSet {
+          id
+          type
+          conditions {
+            id
+            prefix
+            eventType
+            duration
+            eventCount
+            containerId
+            filterType
+            filterValue
+            dateRange
+            dateOne
+            dateTwo
+            equationType
+            equationValue
+            subConditions {
+              id
+              prefix
+              eventType
+              duration
+              eventCount
+              containerId
+              containerType
+              filterType
+              filterValue
+              dateRange
+              dateOne
+              dateTwo
+              equationType
+              equationValue
+            }
+          }
+        }
+      }
+    }
+  }
+`;
+
+const GET_EARNED_BADGES = /* GraphQL */ `
+  query getEarnedBadges($count: Int, $fillIn: Boolean) {
+    Rewards {
+      earnedBadges(count: $count, fillIn: $fillIn) {
+        id
+        title
+        description
+        earnedDescription
+        badgeEmptyImageUrl
+        badgeCompletedImageUrl
+        badgeCompleteIdleAnimationUrl
+        isChallenge
+        isProgression
+        prize {
+          brazeEvent
+          title
+          imageUrl
+        }
+        challenge {
+          id
+          name
+          isEventChallenge
+        }
+        userData {
+          isEarned
+          earnedAt
+          progress {
+            requiredTotal
+            current
+          }
+        }
+      }
+    }
+  }
+`;
+
+const PRESENT_BADGES = /* GraphQL */ `
+  mutation presentBadges($badgeIds: [String]!) {
+    Rewards {
+      presentRewards(badgeIds: $badgeIds) {
+        success
+        badgeIds
+      }
+    }
+  }
+`;
