@@ -31,6 +31,8 @@ export const logout =
     const request = idToken && api.fetch('/rest-auth/logout/', { method: 'post' });
     const [error, response] = (request && (await within(LONGEST_WAIT, request))) || [];
     leaveOutsideServices();
+    // First of all, or the screens that she leaves would load anew what the store loses.
+    navigator.reset(NavigationScreens.LANDING, { timestamp: new Date().toISOString() });
     if (response) dispatch({ type: LOGOUT });
     else if (request) Analytics.trackError('Logout Error', error);
 
@@ -41,5 +43,4 @@ export const logout =
     } catch {
       alert(Errors.ERROR, Errors.GENERIC);
     }
-    navigator.reset(NavigationScreens.LANDING, { timestamp: new Date().toISOString() });
   };
