@@ -71,29 +71,31 @@ export const resting = async (medal: Medal) =>
     ],
   });
 
-const rays = path(
-  Array.from({ length: 16 }, (_, index) => {
-    const on = (turn: number) => {
-      const angle = ((index + turn) / 16) * 2 * Math.PI;
-      return `${200 + Math.cos(angle) * 196} ${200 + Math.sin(angle) * 196}`;
-    };
-    return `M200 200L${on(-0.2)}L${on(0.2)}Z`;
-  }).join(''),
-);
+const rays = () =>
+  path(
+    Array.from({ length: 16 }, (_, index) => {
+      const on = (turn: number) => {
+        const angle = ((index + turn) / 16) * 2 * Math.PI;
+        return `${200 + Math.cos(angle) * 196} ${200 + Math.sin(angle) * 196}`;
+      };
+      return `M200 200L${on(-0.2)}L${on(0.2)}Z`;
+    }).join(''),
+  );
 
-const shine = layer([rays, fill(WarmYellow)], {
-  centre: CENTRE,
-  scale: [
-    [0.3, 0],
-    [1, 1, 'out'],
-  ],
-  turn: [
-    [0.3, -50],
-    [2.9, 0, 'out'],
-  ],
-  opacity: 0.5,
-  from: 0.3,
-});
+const shine = () =>
+  layer([rays(), fill(WarmYellow)], {
+    centre: CENTRE,
+    scale: [
+      [0.3, 0],
+      [1, 1, 'out'],
+    ],
+    turn: [
+      [0.3, -50],
+      [2.9, 0, 'out'],
+    ],
+    opacity: 0.5,
+    from: 0.3,
+  });
 
 const popping = (start: number, size: number): Placing => ({
   scale: [
@@ -113,7 +115,7 @@ export const celebrated = async (medal: Medal) =>
     size: [400, 400],
     seconds: 3,
     layers: [
-      shine,
+      shine(),
       await medalLayer(medal, popping(0.2, 0.72)),
       ...burst({ from: CENTRE, reach: 190, pieces: 36, size: 17, start: 0.6, seconds: 2.2 }),
     ],
@@ -125,7 +127,7 @@ export const several = async () =>
     size: [400, 400],
     seconds: 3,
     layers: [
-      shine,
+      shine(),
       await medalLayer(
         { gradient: 'ocean', figure: 'sports-medal' },
         { ...popping(0.5, 0.46), at: [112, 232] },
