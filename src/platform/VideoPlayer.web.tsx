@@ -24,6 +24,7 @@ export function VideoPlayer({
 }: VideoPlayerProps) {
   const video = useRef<HTMLVideoElement>(null);
   const [isRefused, setRefused] = useState(false);
+  const [isFullscreen, setFullscreen] = useState(false);
 
   useEffect(() => {
     if (!paused) return;
@@ -43,6 +44,7 @@ export function VideoPlayer({
   }));
 
   const onFullscreenChange = useEffectEvent(() => {
+    setFullscreen(document.fullscreenElement !== null);
     if (!document.fullscreenElement) onFullscreenExit?.();
   });
   useEffect(() => {
@@ -59,7 +61,7 @@ export function VideoPlayer({
         src={String(uri)}
         poster={poster}
         autoPlay={!paused}
-        controls={controls || isRefused}
+        controls={controls || isRefused || isFullscreen}
         loop={loop}
         muted={muted}
         playsInline

@@ -19,6 +19,11 @@ export function useOnDidFocus(
   });
   const go = useEffectEvent(() => onBlur?.());
 
+  // A header may fold while she looks at it.
+  useEffect(() => {
+    if (navigation.isFocused()) StatusBar.setBarStyle(barStyle);
+  }, [navigation, barStyle]);
+
   useEffect(() => {
     let isHere = false;
     const onCome = () => {

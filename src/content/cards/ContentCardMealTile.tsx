@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AlternativeImageType } from '@/components/images/alternativeImages';
 import { GradientBackgroundImage } from '@/components/images/GradientBackgroundImage';
 import { AppText as OlderText, Size } from '@/components/small/text';
@@ -10,19 +10,9 @@ import { feUnitTypeFormat } from '@/helpers/units';
 import { DietIcon } from './DietIcon';
 import { type TileProps, TileTouchable } from './TileTouchable';
 
-const { White } = PrimaryColour;
+const { Midnight, White } = PrimaryColour;
 
-type ContentCardMealTileProps = TileProps & {
-  uri?: string | null;
-  cardTitle?: string;
-  /** The type of the meal's diet. */
-  subTitle?: string;
-  cardStyle?: StyleProp<ViewStyle>;
-  height: number;
-  width: number;
-};
-
-/** A meal, with its diet and its name on the picture. */
+/** A meal, with its diet (`subTitle`) and its name on the picture. */
 export const ContentCardMealTile = ({
   uri,
   cardTitle,
@@ -31,17 +21,18 @@ export const ContentCardMealTile = ({
   height,
   width,
   ...tile
-}: ContentCardMealTileProps) => (
+}: TileProps) => (
   <TileTouchable
     {...tile}
     picture={
-      <View style={Styles.shadowBlackDark}>
+      <View style={[Styles.shadowBlackDark, styles.corners]}>
         <GradientBackgroundImage
           uri={uri}
           alternative={AlternativeImageType.MEAL}
           height={height}
           width={width}
-          imageStyle={[styles.picture, cardStyle]}
+          gradientColours={[`${Midnight}E6`, `${Midnight}00`]}
+          imageStyle={[styles.corners, styles.picture, cardStyle]}
         >
           {(cardTitle || subTitle) && (
             <View style={styles.texts}>
@@ -61,7 +52,8 @@ export const ContentCardMealTile = ({
 );
 
 const styles = StyleSheet.create({
-  picture: { borderRadius: 10, overflow: 'hidden' },
+  corners: { borderRadius: 10 },
+  picture: { overflow: 'hidden' },
   texts: { flex: 1, justifyContent: 'flex-end', marginHorizontal: 5, paddingBottom: 10 },
   diet: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxxxs },
 });

@@ -1,19 +1,9 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AdvancedBackgroundImage } from '@/components/images/AdvancedBackgroundImage';
 import { AlternativeImageType } from '@/components/images/alternativeImages';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
 import { type TileProps, TileTouchable } from './TileTouchable';
-
-type ContentCardTileProps = TileProps & {
-  uri?: string | null;
-  cardTitle?: string;
-  subTitle?: string;
-  /** Of the picture. */
-  cardStyle?: StyleProp<ViewStyle>;
-  height: number;
-  width: number;
-};
 
 /** A picture over its title. */
 export const ContentCardTile = ({
@@ -24,7 +14,7 @@ export const ContentCardTile = ({
   height,
   width,
   ...tile
-}: ContentCardTileProps) => (
+}: TileProps) => (
   <TileTouchable
     {...tile}
     picture={

@@ -1,14 +1,25 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CardTouchable, type CardTouchableProps } from '@/components/cards/CardTouchable';
 import { NewLabel } from '@/components/small/NewLabel';
 
-export type TileProps = Pick<CardTouchableProps, 'testID' | 'activeOpacity' | 'onPress'> & {
+type Touch = Pick<CardTouchableProps, 'testID' | 'activeOpacity' | 'onPress'> & {
   isNew?: boolean;
   canShowNewLabel?: boolean;
 };
 
-type TileTouchableProps = TileProps & {
+/** What every card in a row is given. */
+export type TileProps = Touch & {
+  uri?: string | null;
+  cardTitle?: string;
+  subTitle?: string;
+  /** Of the picture. */
+  cardStyle?: StyleProp<ViewStyle>;
+  height: number;
+  width: number;
+};
+
+type TileTouchableProps = Touch & {
   picture: ReactNode;
   /** Stands under the picture. */
   children?: ReactNode;

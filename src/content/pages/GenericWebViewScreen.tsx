@@ -68,7 +68,7 @@ export function GenericWebViewScreen({
       testID="webViewScreen"
       bar={null}
       underBar
-      signs="light-content"
+      signs={folding.isFolded ? 'dark-content' : 'light-content'}
       over={children}
     >
       <Animated.ScrollView

@@ -43,7 +43,10 @@ export function VideoBlockSection({ section }: { section: ContentSection }) {
       {!isFullscreen && (
         <View pointerEvents="none" style={styles.foot}>
           <PictureShade text="behind" />
-          <SvgIcons type={ICON_TYPE.Player} fill={White} />
+          {/* By itself the drawing would lie below the shade. */}
+          <View>
+            <SvgIcons type={ICON_TYPE.Player} fill={White} />
+          </View>
           <AppText
             text={section.title ?? ''}
             fontSize={FONT_SIZE.H3}
