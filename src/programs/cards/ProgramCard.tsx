@@ -41,41 +41,43 @@ export function ProgramCard<Item extends ProgramCardItem>({
   if (!program) return null;
 
   const { main, weeks, sub } = programLines(program);
-  return (
-    <CardTouchable
-      disabled={!onPressHandler}
-      onPress={() => onPressHandler?.({ ...item, data: program })}
-      style={[Styles.shadowBlackDark, styles.card, style]}
+  const cardStyle = [Styles.shadowBlackDark, styles.card, style];
+  const content = (
+    <AdvancedBackgroundImage
+      url={program.image}
+      alternative={AlternativeImageType.WORKOUT}
+      // Heads matter more than feet, which the texts hide.
+      contentPosition={{ top: '20%' }}
+      style={styles.picture}
     >
-      <AdvancedBackgroundImage
-        url={program.image}
-        alternative={AlternativeImageType.WORKOUT}
-        // Heads matter more than feet, which the texts hide.
-        contentPosition={{ top: '20%' }}
-        style={styles.picture}
-      >
-        {item.isPopular && <TagLabel text={CardText.MOST_POPULAR} style={styles.tag} />}
-        <View style={styles.play}>
-          {onVideoPreviewClick && program.video_preview_url && (
-            <PlayRoundButton size={55} onPress={() => onVideoPreviewClick(item)} />
-          )}
+      {item.isPopular && <TagLabel text={CardText.MOST_POPULAR} style={styles.tag} />}
+      <View style={styles.play}>
+        {onVideoPreviewClick && program.video_preview_url && (
+          <PlayRoundButton size={55} onPress={() => onVideoPreviewClick(item)} />
+        )}
+      </View>
+      <View style={styles.texts}>
+        <PictureShade text="behind" />
+        <ZaravovadiText
+          text={program.name}
+          accessibilityRole="header"
+          uppercase
+          color={White}
+          fontSize={FONT_SIZE.H3}
+        />
+        <View style={styles.row}>
+          <AppText text={main} color={White} weight={WEIGHT.SemiBold} style={Styles.flex} />
+          <AppText text={weeks} color={White} weight={WEIGHT.SemiBold} />
         </View>
-        <View style={styles.texts}>
-          <PictureShade text="behind" />
-          <ZaravovadiText
-            text={program.name}
-            accessibilityRole="header"
-            uppercase
-            color={White}
-            fontSize={FONT_SIZE.H3}
-          />
-          <View style={styles.row}>
-            <AppText text={main} color={White} weight={WEIGHT.SemiBold} style={Styles.flex} />
-            <AppText text={weeks} color={White} weight={WEIGHT.SemiBold} />
-          </View>
-          <AppText text={sub} color={White} fontSize={FONT_SIZE.S} />
-        </View>
-      </AdvancedBackgroundImage>
+        <AppText text={sub} color={White} fontSize={FONT_SIZE.S} />
+      </View>
+    </AdvancedBackgroundImage>
+  );
+  // A card that only looks disabled would disable the button on it too.
+  if (!onPressHandler) return <View style={cardStyle}>{content}</View>;
+  return (
+    <CardTouchable onPress={() => onPressHandler({ ...item, data: program })} style={cardStyle}>
+      {content}
     </CardTouchable>
   );
 }

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CollapsibleText } from '@/components/small/CollapsibleText';
+import { FootButton } from '@/components/small/FootButton';
 import { Constants } from '@/constants/appConstants';
 import { NavigationScreens } from '@/constants/routes';
 import { Errors, GuideText } from '@/constants/texts';
-import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
 import { H3 } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
 import { getTrainerFullName } from '@/helpers/trainers';
@@ -116,16 +116,12 @@ function ProgramPage({ navigation, route, guide }: ChooseProgramProps & { guide:
       bar={<NavBar navigation={navigation} canGoBack hideBackText circleBack transparent />}
       scroll
       foot={
-        <View style={styles.foot}>
-          <Button
-            testID="chooseProgramBtn"
-            label={explore ? GuideText.VIEW_GUIDE_BTN : GuideText.CHOOSE_GUIDE_BTN}
-            type={BUTTON_TYPE.Secondary}
-            size={BUTTON_SIZE.Large}
-            disabled={setUp.isBusy}
-            onPress={begin}
-          />
-        </View>
+        <FootButton
+          testID="chooseProgramBtn"
+          label={explore ? GuideText.VIEW_GUIDE_BTN : GuideText.CHOOSE_GUIDE_BTN}
+          disabled={setUp.isBusy}
+          onPress={begin}
+        />
       }
       over={questions}
       style={styles.page}
@@ -155,5 +151,4 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: GraysColour.LighterGray,
   },
-  foot: { padding: SPACING.Xs },
 });

@@ -6,11 +6,11 @@ import {
   ParallaxOverviewList,
 } from '@/components/overview/ParallaxOverviewList';
 import { CollapsibleText } from '@/components/small/CollapsibleText';
+import { FootButton } from '@/components/small/FootButton';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
 import { Constants } from '@/constants/appConstants';
 import { NavigationScreens } from '@/constants/routes';
 import { Errors, GuideText, ImmutableText } from '@/constants/texts';
-import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { styleVariables } from '@/design/styles';
 import { GraysColour, SPACING } from '@/design/theme';
@@ -107,6 +107,8 @@ function Overview({ navigation, params, guide }: OverviewProps) {
     });
     setStarting(true);
   };
+  const choose = () =>
+    navigation.push(NavigationScreens.GUIDE_OVERVIEW, { ...params, explore: false });
   const openWorkout = ({ workout, day }: FirstWorkout) =>
     getCallbackToGoToWorkoutOverview(navigation, {
       workoutGroupName: `${ImmutableText.DAY} ${day}`,
@@ -139,21 +141,12 @@ function Overview({ navigation, params, guide }: OverviewProps) {
       bar={null}
       underBar
       foot={
-        <View style={styles.foot}>
-          <Button
-            testID="choosePlanBtn"
-            label={explore ? GuideText.CHOOSE_GUIDE_BTN : GuideText.SET_AS_FIRST_WORKOUT}
-            type={BUTTON_TYPE.Secondary}
-            size={BUTTON_SIZE.Large}
-            disabled={!explore && !first}
-            onPress={
-              explore
-                ? () =>
-                    navigation.push(NavigationScreens.GUIDE_OVERVIEW, { ...params, explore: false })
-                : begin
-            }
-          />
-        </View>
+        <FootButton
+          testID="choosePlanBtn"
+          label={explore ? GuideText.CHOOSE_GUIDE_BTN : GuideText.SET_AS_FIRST_WORKOUT}
+          disabled={!explore && !first}
+          onPress={explore ? choose : begin}
+        />
       }
       over={
         isStarting &&
@@ -202,5 +195,4 @@ const styles = StyleSheet.create({
     backgroundColor: GraysColour.BleakGray,
   },
   spinner: { marginVertical: SPACING.Xxl },
-  foot: { padding: SPACING.Xs },
 });

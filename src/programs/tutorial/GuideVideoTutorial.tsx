@@ -68,7 +68,7 @@ export function GuideVideoTutorial({ navigation, route }: ScreenProps<'GuideVide
         onPress={leave}
         style={[styles.close, { top: Math.max(30, top) }]}
       >
-        <SvgIcons type={ICON_TYPE.CloseIcon} size={ICON_SIZE.Xs} fill={PrimaryColour.White} />
+        <SvgIcons type={ICON_TYPE.CloseIcon} size={ICON_SIZE.S} fill={PrimaryColour.White} />
       </Touchable>
     </View>
   );

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { ParallaxHeroScrollView } from '@/components/overview/ParallaxHeroScrollView';
 import { ActionConfirmModal } from '@/components/popups/ActionConfirmModal';
+import { FootButton } from '@/components/small/FootButton';
 import {
   OVERVIEW_SCROLL_MAX_THRESHOLD,
   OVERVIEW_SCROLL_MIN_THRESHOLD,
 } from '@/constants/appConstants';
 import { NavigationScreens } from '@/constants/routes';
 import { AlertText, ButtonText, Errors, GuideText, ImmutableText } from '@/constants/texts';
-import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
 import { Styles } from '@/design/styles';
 import { AppText } from '@/design/text';
 import { SPACING } from '@/design/theme';
@@ -17,9 +17,10 @@ import { alert } from '@/platform/alert';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { findGuidePhases } from '../api/guides';
 import { choiceForUpgrade } from '../rules/upgrade';
+import { useCurrentGuideWeek } from '../state/useCurrentGuideWeek';
 import { useUserGuide } from '../state/useUserGuide';
 import type { GuideUpgrade } from '../types';
 import { TitleWithBanner } from './TitleWithBanner';
@@ -32,7 +33,7 @@ export function GuideUpgradeDetail({ navigation, route }: ScreenProps<'GuideUpgr
   const { name, trainer, description } = upgradedGuide;
   const dispatch = useAppDispatch();
   const userGuide = useUserGuide();
-  const currentWeek = useAppSelector(({ offlineData }) => offlineData.currentGuideWeek);
+  const currentWeek = useCurrentGuideWeek();
   const [isAsking, setAsking] = useState(false);
   const [isFetching, setFetching] = useState(false);
 
@@ -63,16 +64,7 @@ export function GuideUpgradeDetail({ navigation, route }: ScreenProps<'GuideUpgr
       testID="guideUpgradeDetailScreen"
       bar={null}
       underBar
-      foot={
-        <View style={styles.foot}>
-          <Button
-            label={ButtonText.UPGRADE_PROGRAM}
-            type={BUTTON_TYPE.Secondary}
-            size={BUTTON_SIZE.Large}
-            onPress={ask}
-          />
-        </View>
-      }
+      foot={<FootButton label={ButtonText.UPGRADE_PROGRAM} onPress={ask} />}
       over={
         <ActionConfirmModal
           isVisible={isAsking}
@@ -118,5 +110,4 @@ const fading = (scrollY: Animated.Value) =>
 
 const styles = StyleSheet.create({
   content: { gap: SPACING.S, padding: SPACING.M },
-  foot: { padding: SPACING.Xs },
 });
