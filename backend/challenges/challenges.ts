@@ -109,7 +109,7 @@ export const challenges: Known[] = [
     logoImageUrl: wordmark({ name: 'strongerTogether', ink: 'dark', form: 'block' }),
     color: PrimaryColour.IceBlue,
     backgroundImageUrl: cover({
-      shape: 'wide',
+      shape: 'backdrop',
       gradient: 'ice',
       figure: 'woman-cartwheeling-medium-dark',
       beside: ['sparkles', 'red-heart'],
@@ -135,7 +135,7 @@ export const challenges: Known[] = [
     logoImageUrl: wordmark({ name: 'moveYourMood', ink: 'dark', form: 'block' }),
     color: PrimaryColour.WarmYellow,
     backgroundImageUrl: cover({
-      shape: 'wide',
+      shape: 'backdrop',
       gradient: 'cream',
       figure: 'woman-dancing-light',
       beside: ['musical-notes', 'sun'],

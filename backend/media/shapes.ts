@@ -101,6 +101,18 @@ export const shapes = {
     shade: [0.5, 1],
     cutOut: true,
   },
+  /** Behind lines of text in its middle: the figures keep to the corners. */
+  backdrop: {
+    width: 960,
+    height: 800,
+    sun: { x: 480, y: 420, radius: 440 },
+    figure: [808, 168, 256],
+    beside: [
+      [128, 128, 128],
+      [112, 672, 128],
+    ],
+    shade: [0.5, 1],
+  },
   /** The round picture of a person. */
   portrait: {
     width: 320,

@@ -44,7 +44,11 @@ export const rewards: Feature = {
       badge: ({ badgeId }: { badgeId: string }, c) =>
         hers(c).find(({ id }) => id === badgeId) ?? null,
       earnedBadges,
-      checkRewards: (_asked: never, c) => newBadges(c.var.data, signedIn(c).id),
+      checkRewards: (_asked: never, c) =>
+        newBadges(c.var.data, signedIn(c).id).map((badge) => ({
+          ...badge,
+          description: badge.earnedDescription ?? badge.description,
+        })),
       presentRewards: ({ badgeIds }: { badgeIds: string[] }, c) => {
         const { id: member } = signedIn(c);
         const waiting = newBadges(c.var.data, member).filter(({ id }) => badgeIds.includes(id));

@@ -11,6 +11,7 @@ import { RemoteAppSettingsContext } from '@/shell/contexts/RemoteAppSettingsCont
 import { RewardsContext } from '@/shell/contexts/RewardsContext';
 import { store } from '@/store/store';
 import { WorkoutAudioPlayer } from '@/workout/audio/WorkoutAudioPlayer';
+import { AppModals } from './AppModals';
 import { AppConnectivity } from './connectivity/AppConnectivity';
 import { NavigationRoot } from './navigation/NavigationRoot';
 import { StoredState } from './start/StoredState';
@@ -53,6 +54,16 @@ export function App() {
                     <StatusBar barStyle="light-content" backgroundColor="transparent" translucent />
                     <WorkoutAudioPlayer />
                     {readyState ? <NavigationRoot /> : <LoadingSpinner />}
+                    <AppModals
+                      challenges={{
+                        challengeIds: challengeModal.completedChallengeIds,
+                        onCloseClick: challengeModal.closeCompletedChallengeModal,
+                      }}
+                      rewards={{
+                        badges: rewards.rewardsModalBadges,
+                        onCloseClick: rewards.closeRewardsModal,
+                      }}
+                    />
                     <PickerHost />
                   </SafeAreaProvider>
                 </GestureRoot>

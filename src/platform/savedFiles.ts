@@ -20,6 +20,9 @@ export async function saveFile(address: string, path: string) {
 
 export const isFileSaved = async (path: string) => new File(savedFileAddress(path)).exists;
 
+/** Whether a kept file has an address at any time. */
+export const hasFileAddresses = true;
+
 /** In a browser kept files have no address until they were opened. */
 export const openSavedFiles = async (_paths: string[]) => {};
 

@@ -26,6 +26,9 @@ export async function saveFile(address: string, path: string) {
 
 export const isFileSaved = async (path: string) => (await find(keyOf(path))) !== undefined;
 
+/** Whether a kept file has an address at any time. */
+export const hasFileAddresses = false;
+
 /** Gives kept files their addresses. Wait for it before they are shown. */
 export async function openSavedFiles(paths: string[]) {
   const open = async (key: string) => {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useRewardsInterceptorBootstrap } from '@/challenges/rewards/useRewardsInterceptorBootstrap';
 import { DataAppText } from '@/components/small/DataAppText';
 import { PosterTitle } from '@/components/small/PosterTitle';
 import { NavigationScreens } from '@/constants/routes';
@@ -17,6 +18,7 @@ import { useAppBootstrap } from './useAppBootstrap';
 /** Where every start of the app begins. */
 export function First({ navigation }: ScreenProps<'First'>) {
   const maintenance = useAppBootstrap();
+  useRewardsInterceptorBootstrap();
   const { first_name, last_name, username } = useProfileData();
 
   const openSavedWorkouts = () => {

@@ -33,3 +33,7 @@ export function competitionProgress(groups: CompetitionWorkoutGroup[]) {
     fillStep: counted.findLastIndex(({ completed }) => completed) + 1,
   };
 }
+
+/** The part of a competition's badge animation that fills it so far. */
+export const badgePart = (fillStep: number) => `Progress fill ${fillStep}`;
+export const FULL_BADGE = badgePart(16);

@@ -39,7 +39,7 @@ export function LoadingErrorPanel({
         </Touchable>
       )}
       {goBack && (
-        <TextR role="link" onPress={goBack} style={[Styles.underline, styles.goBack]}>
+        <TextR role="link" onPress={goBack} style={[Styles.underline, styles.goBack, textStyle]}>
           {ButtonText.RETURN}
         </TextR>
       )}

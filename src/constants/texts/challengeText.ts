@@ -10,6 +10,7 @@ export const CHALLENGE_TEXT = {
   I_DID_IT: 'I did it!',
   I_COMPLETED_THE: 'I completed the',
   CHALLENGE: 'Challenge',
+  DISMISS: 'Dismiss',
   ARE_YOU_SURE: 'Are you sure?',
   QUIT_NO_JOIN_TEXT: 'You will not be able to join the challenge again after quitting.',
   QUIT_JOIN_TEXT: 'If you decide you want to join again, you will be able to from the dashboard.',

@@ -14,6 +14,7 @@ export const Errors = {
   LOGIN_FAILED: 'Sorry, your email address or password is incorrect. Please check and try again.',
   LOGIN_FAILED_GENERIC: 'Sorry, an error occurred trying to log you in. Please try again',
   LOAD_WORKOUT_FILTER_ERROR: 'Sorry, unable to load workout filters.',
+  JOIN_CHALLENGE_ERROR: 'Failed to join the challenge... Please try later.',
   QUIT_CHALLENGE_ERROR: 'Unable to quit challenge',
   JOIN_GUIDE_ERROR: 'Sorry, Unable to join at this time.',
   REQUEST_PROCESS_ERROR: 'Sorry. Unable to process your request',

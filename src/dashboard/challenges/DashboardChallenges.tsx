@@ -1,6 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getChallenges, quitChallenge } from '@/challenges/api/challenges';
+import { getCompetitionChallengeRegistration } from '@/challenges/api/registrations';
+import type { Challenge, CompletedChallenge } from '@/challenges/types';
+import { useOnDidFocus } from '@/components/small/useOnDidFocus';
+import { CHALLENGE_DOCUMENT_TYPE } from '@/constants/contentModel/challenges';
+import { Errors } from '@/constants/texts';
+import { SPACING } from '@/design/theme';
+import { alert } from '@/platform/alert';
+import { Analytics } from '@/services/analytics/Analytics';
+import { setQuarterlyChallengeNameForBraze } from '@/services/messaging/attributes';
+import { useProfileData } from '@/services/profile/useProfileData';
+import { useChallengeModal } from '@/shell/contexts/ChallengeModalContext';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { boxState } from './boxState';
+import { ChallengeBox } from './ChallengeBox';
+import { CompetitionChallengeBox } from './CompetitionChallengeBox';
+import { EventChallengeBox } from './EventChallengeBox';
 
-/** The challenges that she can join or takes part in. To come. */
-export function DashboardChallenges(_props: { navigation: Navigation }) {
-  return null;
+const { CompetitionChallenge, EventChallenge } = CHALLENGE_DOCUMENT_TYPE;
+const NAME = 'Quarterly Challenge Name';
+
+/** The challenges that she can join or takes part in. */
+export function DashboardChallenges({ navigation }: { navigation: Navigation }) {
+  const { email, id } = useProfileData();
+  const { openCompletedChallengeModal } = useChallengeModal();
+  const [challenges, setChallenges] = useState<Challenge[]>([]);
+
+  useOnDidFocus(navigation, 'dark-content', async () => {
+    if (!email || !id) return;
+    const answer = await getChallenges(email, String(id));
+    setChallenges(answer.challenges ?? []);
+    reportStanding(answer.challenges ?? []);
+    if (!answer.completedChallenges?.length) return;
+    reportCompletion(answer.completedChallenges);
+    openCompletedChallengeModal(answer.completedChallenges.map(({ challengeId }) => challengeId));
+  });
+
+  const dismiss = async (dismissed: Challenge) => {
+    const { name } = dismissed;
+    if (!email || !(await quitChallenge(email, dismissed.id, name))) {
+      return alert(Errors.ERROR, Errors.JOIN_CHALLENGE_ERROR);
+    }
+    setQuarterlyChallengeNameForBraze();
+    Analytics.track('Quarterly Challenge Quit', { [NAME]: name }, true, false);
+    setChallenges((all) =>
+      all.map((one) =>
+        one.id === dismissed.id ? { ...one, status: { ...one.status, hasQuit: true } } : one,
+      ),
+    );
+  };
+
+  const now = Date.now();
+  const boxes = challenges.flatMap((challenge) => {
+    const state = boxState(challenge, now);
+    const isKnown = challenge.type === EventChallenge || challenge.type === CompetitionChallenge;
+    return state && isKnown ? { challenge, ...state } : [];
+  });
+  if (boxes.length === 0) return null;
+
+  return (
+    <View style={styles.boxes}>
+      {boxes.map(({ canDismiss, ...box }) => {
+        const { challenge } = box;
+        const Box = challenge.type === EventChallenge ? EventChallengeBox : CompetitionChallengeBox;
+        return (
+          <ChallengeBox
+            key={challenge.id}
+            challengeId={challenge.id}
+            canDismiss={canDismiss}
+            onDismiss={() => dismiss(challenge)}
+          >
+            <Box navigation={navigation} {...box} />
+          </ChallengeBox>
+        );
+      })}
+    </View>
+  );
 }
+
+function reportStanding(challenges: Challenge[]) {
+  const joined = challenges.filter(({ status }) => status?.isSubscribed);
+  for (const { name, status } of challenges) {
+    if (status?.isBadgeEarned) Analytics.set({ [name]: 'Completed' });
+  }
+  Analytics.set({ [NAME]: joined.map(({ name }) => name).join(', ') });
+  if (joined.some(({ type }) => type === CompetitionChallenge)) {
+    getCompetitionChallengeRegistration();
+  }
+}
+
+const reportCompletion = (completed: CompletedChallenge[]) =>
+  Analytics.track(
+    'Quarterly Challenge Completed',
+    { [NAME]: completed.map(({ challengeName }) => challengeName).join(', ') },
+    true,
+    false,
+  );
+
+const styles = StyleSheet.create({ boxes: { gap: SPACING.M, paddingHorizontal: SPACING.S } });

@@ -1,10 +1,21 @@
 import type { CustomWorkoutParams } from '@/catalogue/intro-pages/CustomWorkoutScreen';
+import type { AchievementOverviewParams } from '@/challenges/rewards/AchievementOverview';
+import type { AchievementsParams } from '@/challenges/rewards/Achievements';
 import type { CalendarScreenParams } from '@/content/pages/CalendarScreen';
 import type { CmsHtmlPageParams } from '@/content/pages/CmsHtmlPage';
 import type { ContentScreenParams } from '@/content/pages/ContentScreen';
 import type { GuideWeekNoteParams } from '@/content/pages/GuideWeekNote';
 import type { PlannerParams } from '@/dashboard/planner/PlannerScreen';
+import type { AllSignedUpParams } from '@/onboarding/all-signed-up/AllSignedUp';
+import type { SignupDOBParams } from '@/onboarding/date-of-birth/SignupDOB';
+import type { OnboardingProgramOverviewParams } from '@/onboarding/first-program/OnboardingProgramOverview';
 import type { LandingParams } from '@/onboarding/landing/Landing';
+import type { ConfirmPasswordResetParams } from '@/onboarding/password/ConfirmPasswordReset';
+import type { ForgotPasswordParams } from '@/onboarding/password/ForgotPassword';
+import type { RecommendationsSetupParams } from '@/onboarding/recommendations/RecommendationsSetup';
+import type { RecommendedProgramsParams } from '@/onboarding/recommendations/RecommendedPrograms';
+import type { ProgramSetUpParams } from '@/onboarding/set-up/HealthKitSetup';
+import type { SearchMode, SurveyParams } from '@/onboarding/survey/Survey';
 import type { PreviewExerciseParams } from '@/player/PreviewExerciseScreen';
 import type { WorkoutSwapExerciseParams } from '@/player/swap/WorkoutSwapExercise';
 import type { ChooseProgramParams } from '@/programs/choose/ChooseProgram';
@@ -30,20 +41,20 @@ export interface AppParams {
 
   // Sign-in and onboarding
   Landing: LandingParams;
-  Signup: ToCome;
-  SignupDOB: ToCome;
-  AllSignedUp: ToCome;
-  ForgotPassword: ToCome;
-  ConfirmPasswordReset: ToCome;
-  Survey: ToCome;
-  RecommendationsSetup: ToCome;
-  RecommendedPrograms: ToCome;
-  CategorisedPrograms: ToCome;
-  OnboardingProgramOverview: ToCome;
-  HealthKitSetup: ToCome;
-  CreatingProgram: ToCome;
-  Tutorial: ToCome;
-  ChooseTutorial: ToCome;
+  Signup: undefined;
+  SignupDOB: SignupDOBParams;
+  AllSignedUp: AllSignedUpParams;
+  ForgotPassword: ForgotPasswordParams;
+  ConfirmPasswordReset: ConfirmPasswordResetParams;
+  Survey: SurveyParams;
+  RecommendationsSetup: RecommendationsSetupParams;
+  RecommendedPrograms: RecommendedProgramsParams;
+  CategorisedPrograms: SearchMode | undefined;
+  OnboardingProgramOverview: OnboardingProgramOverviewParams;
+  HealthKitSetup: ProgramSetUpParams;
+  CreatingProgram: ProgramSetUpParams;
+  Tutorial: { fromProfile?: boolean } | undefined;
+  ChooseTutorial: undefined;
   GuideVideoTutorial: GuideVideoTutorialParams;
 
   // Home and planner
@@ -88,8 +99,8 @@ export interface AppParams {
   CompetitionChallengeOverviewScreen: ToCome;
   CompetitionChallengeJoinScreen: ToCome;
   CompetitionChallengeProgressScreen: ToCome;
-  Achievements: ToCome;
-  AchievementOverview: ToCome;
+  Achievements: AchievementsParams;
+  AchievementOverview: AchievementOverviewParams;
   MentionMeUserDashboard: ToCome;
 
   // Catalogue

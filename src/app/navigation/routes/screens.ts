@@ -21,20 +21,63 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
 
   // Sign-in and onboarding
   Landing: { screen: loadedAlready(Landing) },
-  Signup: { screen: later },
-  SignupDOB: { screen: later, gestureEnabled: false },
-  AllSignedUp: { screen: later, gestureEnabled: false },
-  ForgotPassword: { screen: later },
-  ConfirmPasswordReset: { screen: later },
-  Survey: { screen: later },
-  RecommendationsSetup: { screen: later },
-  RecommendedPrograms: { screen: later },
-  CategorisedPrograms: { screen: later },
-  OnboardingProgramOverview: { screen: later },
-  HealthKitSetup: { screen: later },
-  CreatingProgram: { screen: later },
+  Signup: { screen: async () => (await import('@/onboarding/sign-up/Signup')).Signup },
+  SignupDOB: {
+    screen: async () => (await import('@/onboarding/date-of-birth/SignupDOB')).SignupDOB,
+    gestureEnabled: false,
+  },
+  AllSignedUp: {
+    screen: async () => (await import('@/onboarding/all-signed-up/AllSignedUp')).AllSignedUp,
+    gestureEnabled: false,
+  },
+  ForgotPassword: {
+    screen: async () => (await import('@/onboarding/password/ForgotPassword')).ForgotPassword,
+  },
+  ConfirmPasswordReset: {
+    screen: async () =>
+      (await import('@/onboarding/password/ConfirmPasswordReset')).ConfirmPasswordReset,
+  },
+  Survey: {
+    screen: async () => (await import('@/onboarding/survey/Survey')).Survey,
+    byLink: { explore: { optional: flag } },
+  },
+  RecommendationsSetup: {
+    screen: async () =>
+      (await import('@/onboarding/recommendations/RecommendationsSetup')).RecommendationsSetup,
+    gestureEnabled: false,
+  },
+  RecommendedPrograms: {
+    screen: async () =>
+      (await import('@/onboarding/recommendations/RecommendedPrograms')).RecommendedPrograms,
+    gestureEnabled: false,
+  },
+  CategorisedPrograms: {
+    screen: async () =>
+      (await import('@/onboarding/categories/CategorisedPrograms')).CategorisedPrograms,
+    gestureEnabled: false,
+    byLink: { explore: { optional: flag } },
+  },
+  OnboardingProgramOverview: {
+    screen: async () =>
+      (await import('@/onboarding/first-program/OnboardingProgramOverview'))
+        .OnboardingProgramOverview,
+    record: 'program',
+    gestureEnabled: false,
+  },
+  HealthKitSetup: {
+    screen: async () => (await import('@/onboarding/set-up/HealthKitSetup')).HealthKitSetup,
+    byLink: {},
+  },
+  CreatingProgram: {
+    screen: async () => (await import('@/onboarding/set-up/CreatingProgram')).CreatingProgram,
+    gestureEnabled: false,
+    byLink: {},
+  },
   Tutorial: { screen: later },
-  ChooseTutorial: { screen: later },
+  ChooseTutorial: {
+    screen: async () => (await import('@/onboarding/tutorials/ChooseTutorial')).ChooseTutorial,
+    byLink: {},
+  },
   GuideVideoTutorial: {
     screen: async () => (await import('@/programs/tutorial/GuideVideoTutorial')).GuideVideoTutorial,
     byLink: { guide: record, controls: { optional: flag } },
@@ -142,8 +185,16 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
   CompetitionChallengeOverviewScreen: { screen: later },
   CompetitionChallengeJoinScreen: { screen: later },
   CompetitionChallengeProgressScreen: { screen: later },
-  Achievements: { screen: later },
-  AchievementOverview: { screen: later },
+  Achievements: {
+    screen: async () => (await import('@/challenges/rewards/Achievements')).Achievements,
+    byLink: {},
+  },
+  AchievementOverview: {
+    screen: async () =>
+      (await import('@/challenges/rewards/AchievementOverview')).AchievementOverview,
+    record: 'badgeId',
+    byLink: { badgeId: text },
+  },
   MentionMeUserDashboard: { screen: later },
 
   // Catalogue

@@ -1,0 +1,130 @@
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DashboardText } from '@/constants/texts';
+import { styleVariables } from '@/design/styles';
+import { H3 } from '@/design/text';
+import { GraysColour, PrimaryColour, SecondaryColour, SPACING } from '@/design/theme';
+import { useRemoteAppSettings } from '@/shell/contexts/RemoteAppSettingsContext';
+import { NavBar } from '@/shell/header/NavBar';
+import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { Screen } from '@/shell/screen/Screen';
+import { useFootRoom } from '@/shell/screen/TabBarRoom';
+import { useFetched } from '@/shell/screen/useFetched';
+import { AchievementBadge, REWARD_BADGE_SIZE } from './AchievementBadge';
+import type { Badge } from './Badge';
+import { withKeptPictures } from './badgePictures';
+import { getBadgeCategories } from './badges';
+import { UnloadedBadges } from './UnloadedBadges';
+import { useHighlights } from './useHighlights';
+
+/** The badges that she has just earned. */
+export type AchievementsParams = { highlights?: string[] } | undefined;
+
+/** All badges, in their categories. */
+export function Achievements({ navigation, route }: ScreenProps<'Achievements'>) {
+  const { data: categories, failure, reload } = useFetched(fetchCategories);
+  const highlights = useHighlights(route.params?.highlights ?? [], categories);
+  const ground = useRemoteAppSettings()?.rewards?.screenBgColorCode ?? SecondaryColour.NightDark;
+  const { top } = useSafeAreaInsets();
+  const paddingBottom = useFootRoom();
+  const { isHighlighting } = highlights;
+
+  return (
+    <Screen
+      navigation={navigation}
+      testID="achievementsScreen"
+      background={ground}
+      signs="light-content"
+      underBar
+      bar={
+        <NavBar
+          navigation={navigation}
+          navTitle={DashboardText.ACHIEVEMENTS}
+          color={PrimaryColour.White}
+          transparent={isHighlighting}
+          backgroundColor={isHighlighting ? undefined : ground}
+          canGoBack
+          circleBack
+          hideBackText
+        />
+      }
+    >
+      {isHighlighting && (
+        <Animated.View
+          testID="achievementsTint"
+          style={[StyleSheet.absoluteFill, styles.tint, { opacity: highlights.tint }]}
+        />
+      )}
+      <View style={[styles.page, { paddingTop: top + styleVariables.baseNavHeight }]}>
+        {categories ? (
+          <ScrollView
+            ref={highlights.list}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={{ paddingBottom }}
+          >
+            {categories.map(({ id, name, badges }) => (
+              <View
+                key={id}
+                onLayout={({ nativeEvent }) => highlights.placed(id, nativeEvent.layout.y)}
+                style={styles.category}
+              >
+                <H3
+                  text={name}
+                  color={PrimaryColour.White}
+                  style={isHighlighting && styles.inBackground}
+                />
+                <View style={styles.grid}>
+                  {badges.map((badge) => (
+                    <AchievementBadge
+                      // Drawn anew when the highlights end, so that it shows its picture.
+                      key={`${badge.id}${isHighlighting}`}
+                      navigation={navigation}
+                      badge={badge}
+                      {...looksWhile(isHighlighting, route.params?.highlights, badge)}
+                    />
+                  ))}
+                  {badges.length % 3 === 2 && <AchievementBadgePlaceholder />}
+                </View>
+              </View>
+            ))}
+          </ScrollView>
+        ) : (
+          <UnloadedBadges failure={failure} reload={reload} goBack={navigation.goBack} />
+        )}
+      </View>
+    </Screen>
+  );
+}
+
+/** Takes the third place of a row, so that two badges keep theirs. */
+const AchievementBadgePlaceholder = () => <View style={{ width: REWARD_BADGE_SIZE }} />;
+
+function looksWhile(isHighlighting: boolean, highlights: string[] = [], { id }: Badge) {
+  if (!isHighlighting) return {};
+  return highlights.includes(id) ? { displayAchievement: true } : { opacity: 0.3 };
+}
+
+async function fetchCategories() {
+  const categories = (await getBadgeCategories())?.filter(({ badges }) => badges.length > 0);
+  return categories?.length
+    ? ([null, { data: await withKeptPictures(categories) }] as const)
+    : ([new Error('No badges came'), null] as const);
+}
+
+const styles = StyleSheet.create({
+  tint: { backgroundColor: GraysColour.OriginalGray },
+  page: { flex: 1 },
+  category: {
+    gap: SPACING.Xs,
+    paddingHorizontal: 15,
+    paddingTop: SPACING.Xs,
+    marginBottom: SPACING.S,
+  },
+  inBackground: { opacity: 0.3 },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-around',
+    rowGap: SPACING.S,
+  },
+});
