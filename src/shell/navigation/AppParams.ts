@@ -1,4 +1,5 @@
 import type { CustomWorkoutParams } from '@/catalogue/intro-pages/CustomWorkoutScreen';
+import type { EventChallengeParams } from '@/challenges/event/EventChallengeScreen';
 import type { AchievementOverviewParams } from '@/challenges/rewards/AchievementOverview';
 import type { AchievementsParams } from '@/challenges/rewards/Achievements';
 import type { CalendarScreenParams } from '@/content/pages/CalendarScreen';
@@ -94,7 +95,7 @@ export interface AppParams {
   CmsHtmlPage: CmsHtmlPageParams;
 
   // Challenges and rewards
-  EventChallengeScreen: ToCome;
+  EventChallengeScreen: EventChallengeParams;
   CompetitionChallengeScreen: ToCome;
   CompetitionChallengeOverviewScreen: ToCome;
   CompetitionChallengeJoinScreen: ToCome;

@@ -73,7 +73,10 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
     gestureEnabled: false,
     byLink: {},
   },
-  Tutorial: { screen: later },
+  Tutorial: {
+    screen: async () => (await import('@/onboarding/tutorials/dashboard/Tutorial')).Tutorial,
+    byLink: {},
+  },
   ChooseTutorial: {
     screen: async () => (await import('@/onboarding/tutorials/ChooseTutorial')).ChooseTutorial,
     byLink: {},
@@ -180,7 +183,12 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
   },
 
   // Challenges and rewards
-  EventChallengeScreen: { screen: later },
+  EventChallengeScreen: {
+    screen: async () =>
+      (await import('@/challenges/event/EventChallengeScreen')).EventChallengeScreen,
+    record: 'challengeId',
+    byLink: { challengeId: text },
+  },
   CompetitionChallengeScreen: { screen: later },
   CompetitionChallengeOverviewScreen: { screen: later },
   CompetitionChallengeJoinScreen: { screen: later },
