@@ -10,6 +10,7 @@ export const BASES = {
   rest: '/api',
   fitness: '/fitness',
   messaging: '/messaging',
+  identity: '/identity',
   media: '/media',
 } as const;
 

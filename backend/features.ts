@@ -6,6 +6,8 @@ import { exercises } from './exercises';
 import type { Upload } from './exercises/uploads';
 import type { Feature } from './feature';
 import { guideChallenges } from './guide-challenges';
+import { identity } from './identity';
+import type { SignInCode } from './identity/codes';
 import { media } from './media';
 import { members } from './members';
 import { firstMembers } from './members/accounts';
@@ -32,6 +34,7 @@ import { workouts } from './workouts';
 /** Every feature of this back end. */
 export const features: Feature[] = [
   members,
+  identity,
   onboarding,
   nutrition,
   uploads,
@@ -57,6 +60,7 @@ export const firstData = () => presentAll(collectData());
 const collectData = () => ({
   ...firstTraining(),
   members: firstMembers(),
+  signInCodes: new Map<string, SignInCode>(),
   meals: firstMeals(),
   favouriteMeals: firstFavouriteMeals(),
   nutritionChoices: firstChoices(),

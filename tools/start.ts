@@ -31,6 +31,7 @@ function startBundler(port: number, backendUrl: string) {
   const bundler = startTool('expo/bin/cli', ['start', '--port', String(port)], {
     API_URL: process.env.API_URL || `${backendUrl}/api`,
     FITNESS_API_URL: process.env.FITNESS_API_URL || `${backendUrl}/fitness`,
+    OAUTH_DOMAIN: process.env.OAUTH_DOMAIN || `${backendUrl}/identity`,
     EXPO_NO_TYPESCRIPT_SETUP: '1',
     // Otherwise Expo fetches a debugger for phones, in a process that outlives it.
     EXPO_UNSTABLE_HEADLESS: '1',

@@ -4,6 +4,7 @@ export const settings = {
   FITNESS_API_URL: process.env.FITNESS_API_URL || 'http://localhost:4000/fitness',
   CONFIG_ENV: process.env.CONFIG_ENV || 'dev',
   E2E_ACCOUNT: process.env.E2E_ACCOUNT || '',
+  E2E_PASSWORD: process.env.E2E_PASSWORD || '',
   APP_NAME: process.env.APP_NAME || 'Rivazuru',
 
   WEBSITE_URL: process.env.WEBSITE_URL || 'https://rivazuru.example',
@@ -31,8 +32,8 @@ export const settings = {
   AMAZON_REGION: process.env.AMAZON_REGION || '',
   INDENTITY_POOL_ID: process.env.INDENTITY_POOL_ID || '',
   USER_POOL_ID: process.env.USER_POOL_ID || '',
-  USER_POOL_WEB_CLIENT_ID: process.env.USER_POOL_WEB_CLIENT_ID || '',
-  OAUTH_DOMAIN: process.env.OAUTH_DOMAIN || '',
-  IOS_OAUTH_REDIRECT_URL: process.env.IOS_OAUTH_REDIRECT_URL || '',
-  ANDROID_OAUTH_REDIRECT_URL: process.env.ANDROID_OAUTH_REDIRECT_URL || '',
+  USER_POOL_WEB_CLIENT_ID: process.env.USER_POOL_WEB_CLIENT_ID || 'rivazuru-app',
+  OAUTH_DOMAIN: process.env.OAUTH_DOMAIN || 'http://localhost:4000/identity',
+  IOS_OAUTH_REDIRECT_URL: process.env.IOS_OAUTH_REDIRECT_URL || 'rivazuru://signed-in',
+  ANDROID_OAUTH_REDIRECT_URL: process.env.ANDROID_OAUTH_REDIRECT_URL || 'rivazuru://signed-in',
 };

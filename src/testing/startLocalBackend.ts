@@ -1,7 +1,7 @@
 /** Types of the local back end that a test reads; its own files are written for Node. */
 type Backend = { url: string; close: () => Promise<void> };
 export type JournalEntry = {
-  api: 'rest' | 'fitness' | 'messaging';
+  api: 'rest' | 'fitness' | 'messaging' | 'identity';
   method: string;
   path: string;
   query: Record<string, string>;

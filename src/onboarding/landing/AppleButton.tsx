@@ -3,9 +3,9 @@ import { APPLE } from '@/constants/enums';
 import { AUTHENTICATION_TEXT } from '@/constants/texts';
 import { ICON_TYPE } from '@/design/icons';
 import { PrimaryColour } from '@/design/theme';
+import { authWithApple } from '@/services/identity';
 import { useAppSelector } from '@/store/hooks';
 import { FederatedButton, type FederatedButtonLook } from './FederatedButton';
-import { authWithApple } from './federatedSignIn';
 
 /** Draws nothing unless the server lets members sign in with Apple. Screens place it on iPhones only. */
 export function AppleButton({ type, style, ...look }: FederatedButtonLook & { type: APPLE }) {

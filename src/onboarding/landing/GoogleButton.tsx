@@ -3,9 +3,9 @@ import { GOOGLE } from '@/constants/enums';
 import { AUTHENTICATION_TEXT } from '@/constants/texts';
 import { ICON_TYPE } from '@/design/icons';
 import { GraysColour, PrimaryColour } from '@/design/theme';
+import { authWithGoogle } from '@/services/identity';
 import { useAppSelector } from '@/store/hooks';
 import { FederatedButton, type FederatedButtonLook } from './FederatedButton';
-import { authWithGoogle } from './federatedSignIn';
 
 /** Draws nothing unless the server lets members sign in with Google. */
 export function GoogleButton({ type, style, ...look }: FederatedButtonLook & { type: GOOGLE }) {

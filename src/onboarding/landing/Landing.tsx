@@ -19,6 +19,7 @@ import { isIos } from '@/platform/os';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import type { IntroSlide } from '../api/introSlides';
+import { useAmplifyAuthentication } from '../federated/useAmplifyAuthentication';
 import { AppleButton } from './AppleButton';
 import { GoogleButton } from './GoogleButton';
 import { IntroSlides } from './IntroSlides';
@@ -44,7 +45,8 @@ export function Landing({ navigation, route }: ScreenProps<'Landing'>) {
   const isDrawn = useIsDrawn();
   const [place, setPlace] = useState(0);
   const [isLoginOpen, setLoginOpen] = useState(false);
-  const [isLoggingIn, setIsLoggingIn] = useState(false);
+  const [isLoggingInByEmail, setIsLoggingIn] = useState(false);
+  const isLoggingIn = useAmplifyAuthentication() || isLoggingInByEmail;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the end of a session ends the log-in to it.
   useEffect(() => setIsLoggingIn(false), [timestamp]);

@@ -1,5 +1,10 @@
 import { useState } from 'react';
+import { within } from '@/helpers/within';
+import { signOut } from '@/services/identity';
 import { logoutUser } from '@/shell/session/logoutUser';
+
+/** In milliseconds. */
+const LONGEST_WAIT = 5000;
 
 /** Signs the member out, and leads away from the screen. */
 export function useLogOut() {
@@ -7,6 +12,8 @@ export function useLogOut() {
 
   const logOut = async () => {
     setLoggingOut(true);
+    // Whatever becomes of it, she can leave.
+    await within(LONGEST_WAIT, signOut());
     await logoutUser(true);
   };
 

@@ -34,6 +34,12 @@ export async function replaceTokens(tokens: Record<string, string>) {
   await tokenStore.setItems(tokens, session);
 }
 
+/** What renews the session of a member who has just signed in. Without it, what another one may have left still goes. */
+export const saveCognitoRefreshToken = (refreshToken: string | undefined, username: string) =>
+  replaceTokens(
+    refreshToken ? { [COGNITO_REFRESH_TOKEN_KEY]: refreshToken, [USERNAME]: username } : {},
+  );
+
 /** The token of a member who registered on the web; null when there is none. */
 export async function getAuthToken(key = AUTH_TOKEN_KEY) {
   const text = await tokenStore.getItem(key);

@@ -23,6 +23,7 @@ const DEVICE_KEYS = [
   'MacrosDataKey',
   'DietTypeKey',
   'TRAINERS_SET_FOR_USERS',
+  'identityProvider',
   'WATER_TRACKING_DATA_KEY',
   'WATER_TRACKING_RESET_TIME_KEY',
 ];

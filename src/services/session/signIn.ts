@@ -1,11 +1,6 @@
 import type { ApiFailure } from '@/services/api/ApiClient';
 import { fitnessApi } from '@/services/api/clients';
-import {
-  type AuthenticationResult,
-  COGNITO_REFRESH_TOKEN_KEY,
-  replaceTokens,
-  USERNAME,
-} from '@/services/api/tokens';
+import { type AuthenticationResult, saveCognitoRefreshToken } from '@/services/api/tokens';
 import type { UserProfile } from '@/services/profile/UserProfile';
 import { getUser } from './member';
 
@@ -26,28 +21,40 @@ export async function loginAuth(
   username: string,
   password: string,
 ): Promise<SignedIn | { error: ApiFailure | null }> {
-  const [error, signedIn] = await enter('/api/v1/auth', { username, password }, username);
-  return signedIn ?? { error };
+  const [refusal, tokens] = await askForTokens('/api/v1/auth', { username, password });
+  if (refusal) return { error: refusal };
+  return enter(tokens, username);
 }
 
 /** Both are null when the account was made but its member did not come back. */
-export const registerAuth = (form: SignupForm) => enter('/api/v1/signup/', form, form.email);
+export async function registerAuth(
+  form: SignupForm,
+): Promise<[error: ApiFailure | null, signedIn: SignedIn | null]> {
+  const [refusal, tokens] = await askForTokens('/api/v1/signup/', form);
+  if (refusal) return [refusal, null];
+  const entered = await enter(tokens, form.email);
+  return [null, 'key' in entered ? entered : null];
+}
 
-async function enter(
+type Tokens = Partial<AuthenticationResult>;
+
+async function askForTokens(
   path: string,
   payload: object,
-  username: string,
-): Promise<[error: ApiFailure | null, signedIn: SignedIn | null]> {
-  const [refusal, response] = await fitnessApi.fetch<{
-    authenticationResult?: Partial<AuthenticationResult>;
-  } | null>(path, { method: 'post', anonymous: true, payload });
-  if (refusal) return [refusal, null];
-
-  const { idToken, refreshToken } = response?.data?.authenticationResult ?? {};
-  const { error, user } = await getUser(idToken);
-  if (!idToken || !user) return [error, null];
-  await replaceTokens(
-    refreshToken ? { [COGNITO_REFRESH_TOKEN_KEY]: refreshToken, [USERNAME]: username } : {},
+): Promise<[refusal: ApiFailure, tokens: null] | [refusal: null, tokens: Tokens]> {
+  const [refusal, response] = await fitnessApi.fetch<{ authenticationResult?: Tokens } | null>(
+    path,
+    { method: 'post', anonymous: true, payload },
   );
-  return [null, { key: idToken, user }];
+  return refusal ? [refusal, null] : [null, response?.data?.authenticationResult ?? {}];
+}
+
+async function enter(
+  { idToken, refreshToken }: Tokens,
+  username: string,
+): Promise<SignedIn | { error: ApiFailure | null }> {
+  const { error, user } = await getUser(idToken);
+  if (!idToken || !user) return { error };
+  await saveCognitoRefreshToken(refreshToken, username);
+  return { key: idToken, user };
 }

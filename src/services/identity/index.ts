@@ -1,0 +1,70 @@
+import { AMPLIFY_AUTH_RESULT } from '@/constants/contentModel';
+import { within } from '@/helpers/within';
+import { visitHostedPage } from '@/platform/hostedPage';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { isAndroid } from '@/platform/os';
+import { announce } from './identityEvents';
+import {
+  fetchTokens,
+  makeProof,
+  type Proof,
+  readReturn,
+  signInAddress,
+  signOutAddress,
+} from './oauth';
+
+/** The client of the identity service, on whose page members sign in with Google or Apple. */
+
+/** The provider by which the member of this device came. It is all that the client keeps. */
+export const IDENTITY_PROVIDER = 'identityProvider';
+
+/** In milliseconds. */
+const LONGEST_WAIT = 30_000;
+
+/** Of the next sign-in: a browser opens the page only while a press is handled, without any wait. */
+let prepared: Proof | undefined;
+export async function prepareSignIn() {
+  prepared ??= await makeProof();
+}
+
+/** The sign-in that runs. An answer to an earlier one counts no more. */
+let current: Proof | undefined;
+
+async function signInWith(provider: string) {
+  const proof = prepared ?? (await makeProof());
+  prepared = undefined;
+  current = proof;
+  const address = await visitHostedPage(signInAddress(provider, proof));
+  prepareSignIn();
+  const answer = address && current === proof && readReturn(address, proof);
+  if (!answer) return;
+  current = undefined;
+
+  const tokens = answer.code
+    ? await within(LONGEST_WAIT, fetchTokens(answer.code, proof))
+    : undefined;
+  if (tokens?.id_token) {
+    const { id_token: idToken, refresh_token: refreshToken } = tokens;
+    const session = { idToken, refreshToken, provider };
+    announce({ event: AMPLIFY_AUTH_RESULT.SIGN_IN, session });
+  } else {
+    const message = answer.refusal ?? tokens?.error_description;
+    announce({ event: AMPLIFY_AUTH_RESULT.SIGN_IN_FAILURE, message });
+  }
+}
+
+export const authWithGoogle = () => signInWith('Google');
+export const authWithApple = () => signInWith('SignInWithApple');
+
+/** The provider by which the member came; null when she signed in with her e-mail address. */
+export const getCognitoUser = () => keyValueStore.getItem(IDENTITY_PROVIDER).catch(() => null);
+export const isUserLoggedIn = async () => Boolean(await getCognitoUser());
+
+/** Ends what the identity service keeps of the member. It does nothing for one who came by e-mail. */
+export async function signOut() {
+  if (!(await isUserLoggedIn())) return;
+  await keyValueStore.removeItem(IDENTITY_PROVIDER);
+  announce({ event: AMPLIFY_AUTH_RESULT.SIGN_OUT });
+  // There the page shares its session with the system's browser, and would sign the next member in as this one.
+  if (isAndroid) await visitHostedPage(signOutAddress());
+}
