@@ -32,6 +32,14 @@ export function controlBackend(url: string) {
     changeMember: (email: string, changes: Partial<UserProfile>) =>
       send('PATCH', `/members/${encodeURIComponent(email)}`, changes),
 
+    /** Does something on the REST API as a member, as if on another device. */
+    async asMember(username: string, method: string, path: string, body?: unknown) {
+      const { idToken } = await this.signIn(username);
+      const headers = { Authorization: `Bearer ${idToken}`, 'Content-Type': 'application/json' };
+      const request = { method, headers, body: JSON.stringify(body) };
+      return (await fetch(`${url}/api${path}`, request)).json();
+    },
+
     /** The tokens of a demo member. */
     async signIn(username: string): Promise<{ idToken: string; refreshToken: string }> {
       const answer = await fetch(`${url}/fitness/api/v1/auth`, {

@@ -34,9 +34,11 @@ test('a renewal without an answer costs no session', async ({
   await signIn();
   await page.goto('/');
   await expect(dashboard(page)).toBeVisible();
+  // Or what the home screen still loads would get the answer that the next start is to get.
+  await page.goto('about:blank');
   await backend.expire('identity');
   await backend.answer('/api/v1/refresh-token', { status: 503 });
-  await page.reload();
+  await page.goto('/');
 
   await alert(page, 'Error').getByRole('button').click();
   await alert(page, 'Technical issue').getByRole('button').click();

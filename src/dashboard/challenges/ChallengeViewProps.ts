@@ -1,23 +1,9 @@
+import type { Challenge } from '@/challenges/types';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
-import type { BoxedChallenge } from './boxState';
-
-type ChallengeRecord = BoxedChallenge & {
-  id: string;
-  name: string;
-  description?: string | null;
-  // Of an event
-  backgroundImageUrl?: string | null;
-  color?: string | null;
-  logoImageUrl?: string | null;
-  // Of a competition
-  backgroundTopColor?: string | null;
-  dashboardImageUrl?: string | null;
-  primaryLogoImageUrl?: string | null;
-};
 
 export type ChallengeViewProps = {
   navigation: Navigation;
-  challenge: ChallengeRecord;
+  challenge: Challenge;
   isJoined: boolean;
   hasStarted: boolean;
 };

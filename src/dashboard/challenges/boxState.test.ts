@@ -42,7 +42,7 @@ test.each<[string, BoxedChallenge, ReturnType<typeof boxState>]>([
   ],
   ['it is over', challenge(-40, { status: { isSubscribed: true } }), undefined],
   ['it is switched off', challenge(-1, { isEnabled: false }), undefined],
-  ['its end is unknown', challenge(-1, { endDate: null }), undefined],
+  ['its end is unknown', challenge(-1, { endDate: undefined }), undefined],
 ])('a challenge on the home screen when %s', (_when, shown, state) => {
   expect(boxState(shown, now)).toEqual(state);
 });

@@ -1,18 +1,18 @@
+import type { Challenge } from '@/challenges/types';
 import { toDate } from '@/helpers/dates';
 
-/** What decides about a box. Dates are ISO texts. */
-export type BoxedChallenge = {
-  isEnabled?: boolean | null;
-  registrationStartDate?: string | null;
-  registrationEndDate?: string | null;
-  startDate?: string | null;
-  endDate?: string | null;
-  status?: {
-    hasQuit?: boolean | null;
-    isSubscribed?: boolean | null;
-    isBadgeEarned?: boolean | null;
-  } | null;
-};
+/** What decides about a box. */
+export type BoxedChallenge = Partial<
+  Pick<
+    Challenge,
+    | 'isEnabled'
+    | 'registrationStartDate'
+    | 'registrationEndDate'
+    | 'startDate'
+    | 'endDate'
+    | 'status'
+  >
+>;
 
 /**
  * How a challenge shows on the home screen; undefined when it does not. It is there from the opening of its registration
@@ -21,7 +21,7 @@ export type BoxedChallenge = {
 export function boxState(challenge: BoxedChallenge, now: number) {
   const { isEnabled, registrationStartDate, registrationEndDate, startDate, endDate } = challenge;
   // A date that is missing or wrong is never reached.
-  const at = (date?: string | null) => toDate(date ?? '').getTime();
+  const at = (date?: string) => toDate(date ?? '').getTime();
   const { hasQuit, isSubscribed, isBadgeEarned } = challenge.status ?? {};
   const isJoined = isSubscribed === true;
   const hasStarted = now >= at(startDate);

@@ -1,4 +1,4 @@
-import { use, useEffect } from 'react';
+import { use } from 'react';
 import { isIos } from '@/constants/appConstants';
 import { PlannerText } from '@/constants/texts';
 import { useProfileData } from '@/services/profile/useProfileData';
@@ -6,9 +6,8 @@ import { day } from '@/shell/links/linkValues';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { TabBarRoom } from '@/shell/screen/TabBarRoom';
-import { useAppDispatch } from '@/store/hooks';
-import { loadPlannerWeek } from '../api/loadPlannerWeek';
 import { useToday } from '../useToday';
+import { useWeekLoad } from '../useWeekLoad';
 import { DateSelector } from './DateSelector';
 import { DragLayer } from './DragLayer';
 import { PlannerList } from './PlannerList';
@@ -25,7 +24,6 @@ export type PlannerParams =
 
 /** Her workouts, week by week. */
 export function PlannerScreen({ navigation, route }: ScreenProps<'Planner'>) {
-  const dispatch = useAppDispatch();
   const { week_start_day } = useProfileData();
   const today = useToday(navigation);
   const hasTabBar = use(TabBarRoom) > 0;
@@ -36,10 +34,7 @@ export function PlannerScreen({ navigation, route }: ScreenProps<'Planner'>) {
     week_start_day,
   );
 
-  const { weekStartDate, weekEndDate } = week;
-  useEffect(() => {
-    dispatch(loadPlannerWeek({ weekStartDate, weekEndDate }));
-  }, [dispatch, weekStartDate, weekEndDate]);
+  useWeekLoad(navigation, week);
 
   return (
     <Screen

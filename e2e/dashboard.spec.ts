@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+/** Starts a workout, and leaves it at its second exercise without an end. */
+async function leaveWorkout(page: Page) {
+  await page.goto('/?link=WorkoutOverview/workout=~obj/workout-id=2001');
+  await page.getByTestId('startWorkoutBtn').click();
+  await page.getByTestId('initialCountDown').click();
+  await expect(page.getByText('Exercise 1/4')).toBeVisible();
+  await page.getByTestId('nextExerciseBtn').click();
+  await expect(page.getByText('Exercise 2/4')).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  await page.goto('/');
+}
+
+test('a workout that she left goes on where it was, unless she has had enough', async ({
+  page,
+  backend,
+  signIn,
+}) => {
+  test.slow();
+  await signIn();
+  const question = page.getByText('Resume Workout?');
+  await leaveWorkout(page);
+  await backend.answer('/graphql', { match: { operation: 'quitSession' }, delayMs: 2000 });
+  await page.getByRole('button', { name: 'No', exact: true }).click();
+  await page.waitForTimeout(1000);
+  await expect(question).toBeVisible();
+  await expect(question).toBeHidden();
+  await page.reload();
+  await expect(page.getByText('Hey, Maya!')).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  await expect(question).toBeHidden();
+
+  await leaveWorkout(page);
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await expect(page.getByText('Exercise 2/4')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('With Derud')).toBeInViewport();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Quit', exact: true }).click();
+  await expect(page.getByText('Hey, Maya!')).toBeVisible();
+  await expect(question).toBeHidden();
+});
+
+test('a new member finds her way to a first program, and an empty place for her favourites', async ({
+  page,
+  backend,
+  signIn,
+}) => {
+  await backend.changeMember('second@example.com', { launch_onboarding: false });
+  await signIn('second@example.com');
+  await page.goto('/');
+  await expect(page.getByText('Hey, Noor!')).toBeVisible();
+  await expect(page.getByText('Rest Day')).toBeVisible();
+  await page.getByRole('tab', { name: 'Favourites' }).click();
+  await expect(page.getByText('No favourites yet')).toBeVisible();
+  await page.getByRole('tab', { name: 'Activity' }).click();
+  await page.getByText('Join a program now').click();
+  await expect(page.getByText('Join a program now')).toBeHidden();
+});

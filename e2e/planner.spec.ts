@@ -1,0 +1,181 @@
+import type { Page } from '@playwright/test';
+import { addDays, day, mondayOf } from '../backend/days';
+import type { UserWorkout } from '../src/workout/types';
+import { expect, test } from './fixtures';
+
+const MEMBER = 'member@example.com';
+const today = day();
+const monday = mondayOf(today);
+const nextWeek = addDays(monday, 7);
+
+test.beforeEach(({ signIn }) => signIn());
+
+const openPlanner = async (page: Page, date = today) => {
+  await page.goto(`/?link=Planner/date=${date.replaceAll('-', '%252D')}`);
+  await expect(page.getByTestId(`plannerDay-${date}`)).toBeVisible();
+};
+const row = (page: Page, date: string) => page.getByTestId(`plannerDay-${date}`);
+const chips = (page: Page, date: string) =>
+  row(page, date).getByRole('button').filter({ hasText: /\w/ }).allInnerTexts();
+const longPress = { delay: 1200 };
+
+test('the home screen leads to the planner', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByText('Hey, Maya!')).toBeVisible();
+  await page.getByTestId('weekOverviewPanel').click();
+  await expect(row(page, today)).toBeVisible();
+});
+
+test('a link opens the week of its day, which is asked for once, and quick presses turn one week', async ({
+  page,
+  backend,
+}) => {
+  await openPlanner(page, '2024-03-06');
+  await expect(page.getByText('4th - 10th March')).toBeVisible();
+
+  const next = page.getByRole('button', { name: 'Next week' });
+  await next.click();
+  await page.waitForTimeout(100);
+  await next.click();
+  await expect(page.getByText('11th - 17th March')).toBeVisible();
+  await next.click();
+  await page.waitForTimeout(400);
+  await next.click();
+  await expect(page.getByText('25th - 31st March')).toBeVisible();
+  await page.getByRole('button', { name: 'Previous week' }).click();
+  await expect(page.getByText('18th - 24th March')).toBeVisible();
+
+  const weeks = (await backend.requests('/users/workouts/')).map(({ query }) => query.start_date);
+  expect(weeks.filter((start) => start === '2024-03-04')).toHaveLength(1);
+});
+
+test('a workout moves to the top of another day, and is still there after a reload', async ({
+  page,
+  backend,
+}) => {
+  const [from, to] = [addDays(nextWeek, 1), addDays(nextWeek, 2)];
+  await backend.asMember(MEMBER, 'POST', '/users/workouts/', [
+    { date: from, workout: 2302 },
+    { date: to, workout: 2001 },
+    { date: to, workout: 2002 },
+  ]);
+  await openPlanner(page, to);
+  await expect(row(page, from).getByText('Slow Evening Flow')).toBeVisible();
+  const before = await chips(page, to);
+  expect(before.length).toBeGreaterThan(1);
+  await row(page, from).getByText('Slow Evening Flow').click(longPress);
+  await expect(page.getByTestId(`moveTo-${from}`)).toBeDisabled();
+  await page.getByTestId(`moveTo-${to}`).click();
+  await page.getByRole('button', { name: 'Move' }).click();
+
+  const after = ['SLOW EVENING FLOW', ...before];
+  await expect.poll(() => chips(page, to)).toEqual(after);
+  const [sent] = (await backend.requests()).filter(({ method }) => method === 'PATCH');
+  expect(sent?.body).toEqual({ date: to, order: 0 });
+  await openPlanner(page, to);
+  await expect.poll(() => chips(page, to)).toEqual(after);
+});
+
+test('a workout of her program goes after a question; her own goes at once, and returns when the server refuses', async ({
+  page,
+  backend,
+  expectError,
+}) => {
+  expectError(/status of 500/);
+  const date = addDays(nextWeek, 6);
+  await backend.asMember(MEMBER, 'POST', '/users/workouts/', [{ date, workout: 2302 }]);
+  const week: UserWorkout[] = await backend.asMember(
+    MEMBER,
+    'GET',
+    `/users/workouts/?start_date=${nextWeek}&end_date=${date}`,
+  );
+  const ofProgram = week.find((entry) => entry.is_guide_workout && !entry.hide_workout);
+  await openPlanner(page, date);
+
+  const removed = row(page, ofProgram?.date ?? '').getByText(ofProgram?.workout.name ?? '');
+  await removed.click(longPress);
+  await page.getByRole('button', { name: 'Delete' }).click();
+  await expect(page.getByText('Delete guide workout?')).toBeVisible();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(removed).toBeHidden();
+  const [hidden] = (await backend.requests()).filter(({ method }) => method === 'PATCH');
+  expect(hidden?.body).toEqual({ hide_workout: true });
+
+  const own = row(page, date).getByText('Slow Evening Flow');
+  const remove = async () => {
+    await own.click(longPress);
+    await page.getByRole('button', { name: 'Delete' }).click();
+  };
+  await backend.answer('/users/workouts/*', { match: { method: 'DELETE' }, status: 500 });
+  await remove();
+  await page.getByRole('alertdialog', { name: 'Error' }).getByRole('button').click();
+  await expect(own).toBeVisible();
+  await remove();
+  await expect(own).toBeHidden();
+});
+
+test('what she missed last week can move to today', async ({ page, backend }) => {
+  const lastWeek = addDays(monday, -7);
+  const week: UserWorkout[] = await backend.asMember(
+    MEMBER,
+    'GET',
+    `/users/workouts/?start_date=${lastWeek}&end_date=${addDays(monday, -1)}`,
+  );
+  const missed = week.find((entry) => entry.is_guide_workout && !entry.completed) as UserWorkout;
+  await openPlanner(page, missed.date);
+  await expect(page.getByRole('button', { name: 'Add workout' })).toBeHidden();
+  const chip = row(page, missed.date as string).getByText(missed.workout.name as string);
+  await chip.click();
+  await expect(page.getByText('Shift guide forward?')).toBeVisible();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(chip).toBeHidden();
+
+  const [sent] = await backend.requests('/users/guide/reset-workouts-to-date/');
+  expect(sent?.body).toEqual({ reset_to_date: today, starting_user_workout: missed.id });
+});
+
+test('today takes another workout, and her program more weeks', async ({ page }) => {
+  await openPlanner(page);
+  await page.getByRole('button', { name: 'Add Weeks 9 - 12' }).click();
+  const added = page.getByRole('alertdialog');
+  await expect(added).toContainText(
+    'New phase workouts have been successfully added to your planner.',
+  );
+  await added.getByRole('button').click();
+  await expect(page.getByRole('button', { name: /Add Weeks/ })).toBeHidden();
+
+  await row(page, today).getByRole('button', { name: 'Add workout' }).click();
+  await expect(page.getByText('SearchWorkouts')).toBeVisible();
+});
+
+test('on an iPhone a workout is dragged to another day, and into the trash', async ({
+  page,
+  backend,
+}) => {
+  const [from, to] = [addDays(nextWeek, 1), addDays(nextWeek, 4)];
+  await backend.asMember(MEMBER, 'POST', '/users/workouts/', [{ date: from, workout: 2302 }]);
+  await page.goto(`/?link=Planner/date=${from.replaceAll('-', '%252D')}#platform=ios`);
+
+  const chip = page.getByText('Slow Evening Flow');
+  const drag = async (x: number, y: number) => {
+    const { x: left = 0, y: top = 0 } = (await chip.boundingBox()) ?? {};
+    await page.mouse.move(left + 9, top + 9);
+    await page.mouse.down();
+    await page.mouse.move(left + 9, top + 40, { steps: 4 });
+    await page.mouse.move(x, y, { steps: 8 });
+    await page.mouse.up();
+  };
+  await expect(chip).toBeVisible();
+  await page.waitForTimeout(500);
+  const target = await row(page, to).boundingBox();
+  await drag(200, (target?.y ?? 0) + 30);
+  await expect(row(page, to).getByText('Slow Evening Flow')).toBeVisible();
+  await page.waitForTimeout(500);
+  await drag(195, 760);
+  await expect(chip).toBeHidden();
+  const sent = (await backend.requests()).filter(({ method }) => /PATCH|DELETE/.test(method));
+  expect(sent.map(({ method, body }) => [method, body ?? null])).toEqual([
+    ['PATCH', { date: to, order: 0 }],
+    ['DELETE', null],
+  ]);
+});
