@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import type { Env, Feature } from '../feature';
 import { appSettings } from './appSettings';
+import { categories } from './categories';
 import { introSlides } from './introSlides';
 import { pages } from './pages';
 import { recommendations } from './recommendations';
@@ -19,6 +20,8 @@ export const onboarding: Feature = {
       Content: Content!
     }
     extend type Content {
+      programCategories: [ProgramCategory!]!
+      programCategory(categoryId: String): ProgramCategory
       onboardingIntroSlides: [IntroSlide!]!
       onboardingSurveys: [SurveyQuestion!]!
       programRecommendations(answerIds: [String]): [ProgramRecommendation!]!
@@ -52,6 +55,12 @@ export const onboarding: Feature = {
       id: ID!
     }
 
+    type ProgramCategory {
+      id: ID!
+      name: String!
+      isDefault: Boolean!
+      programs: [ProgramRecommendation!]!
+    }
     type ProgramRecommendation {
       id: ID!
       isPopular: Boolean!
@@ -60,6 +69,9 @@ export const onboarding: Feature = {
   `,
   resolvers: {
     Content: {
+      programCategories: () => categories,
+      programCategory: ({ categoryId }: { categoryId?: string }) =>
+        categories.find(({ id }) => id === categoryId),
       onboardingIntroSlides: () => introSlides,
       onboardingSurveys: () => surveys,
       programRecommendations: ({ answerIds }: Answers) => recommendations(answerIds),
@@ -80,6 +92,6 @@ const maintenanceMode = {
   isEnabled: false,
   message: null,
   showOfflineWorkoutsBtn: true,
-  isAppleSsoEnabled: false,
-  isGoogleSsoEnabled: false,
+  isAppleSsoEnabled: true,
+  isGoogleSsoEnabled: true,
 };

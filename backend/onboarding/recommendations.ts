@@ -9,12 +9,22 @@ const fitting: Record<string, number[]> = {
   'place-both': [14, 11, 12],
 };
 
+/** After a birth another place asks for another program, and nothing else does. */
+const afterBirth: typeof fitting = {
+  'place-home': [16, 18],
+  'place-gym': [21, 18],
+  'place-both': [21, 16],
+};
+
 /** Programs for the answers so far; none while more has to be asked. */
 export function recommendations(answerIds: readonly (string | null)[] = []) {
-  const [programs = []] = answerIds.flatMap((id) => (id && fitting[id] ? [fitting[id]] : []));
-  return programs.map((id, place) => ({
-    id: `recommendation-${id}`,
-    isPopular: place === 0,
-    data: findProgram(id)?.guide,
-  }));
+  const offers = answerIds.includes('goal-birth') ? afterBirth : fitting;
+  const [programs = []] = answerIds.flatMap((id) => (id && offers[id] ? [offers[id]] : []));
+  return programs.map((id, place) => recommendation(id, place === 0));
 }
+
+export const recommendation = (id: number, isPopular = false) => ({
+  id: `recommendation-${id}`,
+  isPopular,
+  data: findProgram(id)?.guide,
+});

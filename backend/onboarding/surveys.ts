@@ -25,6 +25,7 @@ export const surveys = [
       answer({ id: 'goal-fit', title: 'Feel fit every day', icon: ICON_TYPE.Stamina }),
       answer({ id: 'goal-run', title: 'Learn to run', icon: ICON_TYPE.Endurance }),
       answer({ id: 'goal-pregnancy', title: 'Train through pregnancy', icon: ICON_TYPE.Pregnant }),
+      answer({ id: 'goal-birth', title: 'Come back after birth', icon: ICON_TYPE.Heart }),
     ],
     skipSurveyQuestionForAnswers: [],
   },
@@ -46,7 +47,11 @@ export const surveys = [
         subtitle: 'Three times a week, for months',
       }),
     ],
-    skipSurveyQuestionForAnswers: [{ id: 'goal-pregnancy' }, { id: 'goal-run' }],
+    skipSurveyQuestionForAnswers: [
+      { id: 'goal-pregnancy' },
+      { id: 'goal-run' },
+      { id: 'goal-birth' },
+    ],
   },
   {
     id: 'place',

@@ -159,6 +159,21 @@ export const programs = [
     about:
       'The weights have become light, so here are heavier ones. Derud has written her favourite program anew: the same twelve weeks, new lifts, shorter rests, and a finish that you will feel on the stairs.',
   }),
+  program({
+    id: 21,
+    name: 'Two of Us',
+    trainer: 'coria',
+    picture: 'afterBirth',
+    beside: ['red-heart'],
+    minutes: 30,
+    phases: [4, 4],
+    offers: { BEGINNER: [3], INTERMEDIATE: [3, 4] },
+    week: [gentleStrength, core, gentleFlow, fullBody],
+    isPostNatal: true,
+    summary: 'Eight weeks for a body that has made another one.',
+    about:
+      'You choose how much you want back, and how soon. Every workout can be paused for whoever wakes up, and goes on where you left it.',
+  }),
 ];
 
 export const findProgram = (id: number) => programs.find(({ guide }) => guide.id === id);

@@ -22,5 +22,11 @@ export const links = outsideService({
     client?.setIdentity(memberKey);
     client?.setRequestMetadata('$mixpanel_distinct_id', memberKey);
   },
+  /** A visitor has become a member. */
+  completeRegistration: () => {
+    if (!client) return;
+    const { BranchEvent } = require('react-native-branch') as typeof import('react-native-branch');
+    new BranchEvent(BranchEvent.CompleteRegistration).logEvent();
+  },
   logout: () => client?.logout(),
 });

@@ -15,5 +15,6 @@ export const links = {
     history.replaceState(history.state, '', address);
   },
   identify: (memberKey: string) => tell('identify', memberKey),
+  completeRegistration: () => tell('completeRegistration'),
   logout: () => tell('logout'),
 };

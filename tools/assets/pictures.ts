@@ -47,7 +47,24 @@ const pictures: Record<string, Cover | string> = {
     figure: 'trophy',
     beside: ['fire', 'glowing-star'],
   },
-  'onboarding/notifications.png': { shape: 'square', gradient: 'cream', figure: 'alarm-clock' },
+  'onboarding/notifications.png': {
+    shape: 'greeting',
+    gradient: 'cream',
+    figure: 'alarm-clock',
+    beside: ['glowing-star', 'red-heart'],
+  },
+  'tutorial/oatmeal.jpg': {
+    shape: 'wide',
+    gradient: 'cream',
+    figure: 'bowl-with-spoon',
+    beside: ['strawberry', 'peanuts'],
+  },
+  'tutorial/salad.jpg': {
+    shape: 'wide',
+    gradient: 'lagoon',
+    figure: 'green-salad',
+    beside: ['avocado', 'hot-pepper'],
+  },
   'workouts/circuits.jpg': {
     shape: 'tall',
     gradient: 'flame',

@@ -64,6 +64,7 @@ export const GuideText = {
   NO_EQUIPMENT: 'No Equipment',
   SELECT_START_DATE: 'Select start date',
   JOIN_THE_PROGRAM: 'Join the program',
+  REST_AFTER_SIGN_UP: 'Sign up to view the rest of the program.',
   SET_PROGRAM_ERROR: 'Sorry something went wrong. Please try again later',
   REFRESH_ERROR: 'Error while refreshing guide',
   confirmUpgrade: (current: string, next: string) =>

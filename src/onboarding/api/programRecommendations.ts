@@ -20,54 +20,59 @@ export const checkIfProgramRecommendationsExist = async (answerIds: string[]): P
     { answerIds },
   )) ?? false;
 
+/** All that the screens of the road show of a program. */
+export const RECOMMENDATION = `
+    id
+    isPopular
+    data {
+      id
+      name
+      description
+      image
+      video_preview_url
+      video_tutorial
+      time_per_workout
+      rest_day_image
+      program_duration
+      program_frequency
+      is_multiple_frequency
+      difficulty_mapping {
+        ALL_LEVELS
+        OPEN_LEVEL
+        BEGINNER
+        INTERMEDIATE
+        ADVANCED
+        EXPERT
+        BEGINNER_INTERMEDIATE
+        ADVANCED_EXPERT
+      }
+      is_pre_natal
+      is_post_natal
+      trimester_mapping {
+        TRIMESTER_1
+        TRIMESTER_2
+        TRIMESTER_3
+      }
+      trainer {
+        id
+        first_name
+        last_name
+        image_profile
+        image_onboarding
+      }
+      secondary_trainer {
+        id
+        first_name
+        last_name
+      }
+    }
+`;
+
 const GET_RECOMMENDATIONS = /* GraphQL */ `
   query getProgramRecommendations($answerIds: [String]) {
     Content {
       programRecommendations(answerIds: $answerIds) {
-        id
-        isPopular
-        data {
-          id
-          name
-          description
-          image
-          video_preview_url
-          video_tutorial
-          time_per_workout
-          rest_day_image
-          program_duration
-          program_frequency
-          is_multiple_frequency
-          difficulty_mapping {
-            ALL_LEVELS
-            OPEN_LEVEL
-            BEGINNER
-            INTERMEDIATE
-            ADVANCED
-            EXPERT
-            BEGINNER_INTERMEDIATE
-            ADVANCED_EXPERT
-          }
-          is_pre_natal
-          is_post_natal
-          trimester_mapping {
-            TRIMESTER_1
-            TRIMESTER_2
-            TRIMESTER_3
-          }
-          trainer {
-            id
-            first_name
-            last_name
-            image_profile
-            image_onboarding
-          }
-          secondary_trainer {
-            id
-            first_name
-            last_name
-          }
-        }
+        ${RECOMMENDATION}
       }
     }
   }

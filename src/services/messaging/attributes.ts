@@ -28,3 +28,5 @@ export function setUserTrainerOnBrazeAndMixpanel(trainer?: TrainerName | null) {
   messagingService.setAttribute('Trainer Name', name);
   Analytics.set({ 'Trainer Name': name });
 }
+export const setOnboardingAnswerForBraze = (name: string, answer?: string | null) =>
+  setOrRemove(name)(answer);

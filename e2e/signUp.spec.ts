@@ -1,0 +1,96 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const alertOf = (page: Page) => page.getByRole('alertdialog');
+const closeAlert = async (page: Page, ...texts: string[]) => {
+  for (const text of texts) await expect(alertOf(page)).toContainText(text);
+  await alertOf(page).getByRole('button', { name: 'OK' }).click();
+};
+
+test('a visitor signs up, and is welcomed once', async ({ page, backend }) => {
+  await page.goto('/');
+  await page.getByTestId('landingSignUpBtn').click();
+  await page.getByTestId('signupBtn').click();
+  await closeAlert(page, 'First name: This field is required', 'You must be at least 16 years old');
+  expect(await backend.requests('/api/v1/signup/')).toEqual([]);
+
+  await page.getByTestId('userFirstNameInput').fill('Ada');
+  await page.getByTestId('userLastNameInput').fill('Holm');
+  await page.getByTestId('userEmailInput').fill('ada@example.com');
+  await page.getByTestId('userPasswordInput').fill('training1');
+  await page.getByRole('button', { name: 'Date of birth' }).click();
+  await turnTo(page, 'Year', new Date().getFullYear() - 1999, 'end');
+  await turnTo(page, 'Month', 11);
+  await turnTo(page, 'Day', 30);
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByTestId('dob')).toHaveValue('31/12/1999');
+  await page.getByTestId('marketingOptOut').click();
+  await page.getByTestId('signupBtn').click();
+  await expect(page.getByText('All signed up!')).toBeVisible();
+  const [request] = await backend.requests('/api/v1/signup/');
+  expect(request?.body).toMatchObject({ dob: '1999-12-31', marketingEmails: false });
+
+  await page.reload();
+  await expect(page.getByTestId('dashboardScreen')).toBeVisible();
+});
+
+/** Turns a wheel of the date picker to a place, counted from its first option or from its last. */
+async function turnTo(page: Page, wheel: string, place: number, from: 'start' | 'end' = 'start') {
+  await page.getByRole('radiogroup', { name: wheel }).evaluate(
+    (list, [rows, isFromEnd]) => {
+      const end = list.scrollHeight - list.clientHeight;
+      list.scrollTop = isFromEnd ? end - rows * 40 : rows * 40;
+    },
+    [place, from === 'end'] as const,
+  );
+}
+
+test('a new member finds her first program', async ({ page, backend, signIn, expectError }) => {
+  test.slow();
+  expectError(/status of 500/);
+  await signIn('second@example.com');
+  await page.goto('/');
+  await page.getByTestId('allSignedUpSkipNotificationsBtn').click();
+  const goOn = page.getByTestId('surveyContinueBtn').last();
+  await page.getByText('Get stronger').click();
+  await goOn.click();
+  await page.getByText('Beginner', { exact: true }).click();
+  await goOn.click();
+  const check = (await backend.requests('/graphql')).find(
+    ({ operation }) => operation === 'getProgramRecommendationsCheck',
+  );
+  expect(check?.body).toMatchObject({
+    variables: { answerIds: ['goal-strength', 'none-2', 'none-3'] },
+  });
+  const [settings] = await backend.requests('/notifications/settings');
+  expect(settings?.body).toMatchObject({ settings: { BRAZE_PUSH_NOTIFICATION: false } });
+
+  await page.getByText('A bit of both').click();
+  await goOn.click();
+  await expect(page.getByText('One sec')).toBeVisible();
+  await expect(page.getByText('Here are our 3 program recommendations for you;')).toBeVisible();
+
+  await page.getByText('Strong From Start').click();
+  await page.getByRole('button', { name: 'Choose this program' }).click();
+  await expect(page.getByText('Customise program')).toBeVisible();
+  await page.getByTestId('three_times_per_week').click();
+  await page.getByTestId('programSelectorContinueBtn').click();
+  await page.getByRole('button', { name: /day / }).nth(2).click();
+
+  await backend.answer('/users/guide/', { match: { method: 'POST' }, status: 500 });
+  const join = page.getByRole('button', { name: 'Join the program' });
+  await join.click();
+  await closeAlert(page, 'We are experiencing issues at the moment');
+  const sent = async () =>
+    (await backend.requests('/users/guide/')).filter(({ method }) => method === 'POST');
+  expect(await sent()).toHaveLength(1);
+  await join.dblclick();
+  await expect(page.getByTestId('dashboardScreen')).toBeVisible();
+  const [, request, ...others] = await sent();
+  expect(others).toEqual([]);
+  expect(request?.body).toMatchObject({
+    guide: 11,
+    difficulty: 'BEGINNER',
+    workout_frequency: 'three_times_per_week',
+  });
+});

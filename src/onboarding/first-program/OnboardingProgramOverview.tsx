@@ -1,0 +1,153 @@
+import { StyleSheet, View } from 'react-native';
+import { CollapsibleText } from '@/components/small/CollapsibleText';
+import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
+import { Constants } from '@/constants/appConstants';
+import { NavigationScreens } from '@/constants/routes';
+import { ButtonText, Errors, GuideText } from '@/constants/texts';
+import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
+import { LoadingSpinner } from '@/design/LoadingSpinner';
+import { H3 } from '@/design/text';
+import { GraysColour, SPACING } from '@/design/theme';
+import { fetchEquipment } from '@/programs/api/guides';
+import { ProgramCard } from '@/programs/cards/ProgramCard';
+import { OptionalPhaseBottomSheet } from '@/programs/choose/OptionalPhaseBottomSheet';
+import { ProgramEquipmentHorizontal } from '@/programs/choose/ProgramEquipmentHorizontal';
+import { ProgramDisclaimer } from '@/programs/disclaimer/ProgramDisclaimer';
+import { ProgramDaySelector } from '@/programs/overview/ProgramDaySelector';
+import { useSelectedFitnessLevel } from '@/programs/state/useSelectedFitnessLevel';
+import { NavBar } from '@/shell/header/NavBar';
+import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { Screen } from '@/shell/screen/Screen';
+import { useFetched } from '@/shell/screen/useFetched';
+import type { ProgramRecommendation } from '../api/programRecommendations';
+import { phasesToShow } from '../rules/firstProgram';
+import { ProgramDifficultyFrequencySelector } from './ProgramDifficultyFrequencySelector';
+import { ProgramWorkoutsPreview } from './ProgramWorkoutsPreview';
+import { useFirstProgram } from './useFirstProgram';
+import { usePhases, usePreview } from './usePreview';
+
+export type OnboardingProgramOverviewParams = {
+  program: ProgramRecommendation;
+  fromSignup?: boolean;
+};
+
+/** The page of a program that may become her first, and the way from there into her planner. */
+export function OnboardingProgramOverview({
+  navigation,
+  route,
+}: ScreenProps<'OnboardingProgramOverview'>) {
+  const { program } = route.params;
+  const { data: guide } = program;
+  const equipment = useFetched(fetchEquipment, guide.id);
+  const { data: phases = [], isLoading } = usePhases(guide);
+  const road = useFirstProgram(navigation, guide, phases);
+  const { asked, isChoosingFirst, choices } = road;
+  const preview = usePreview(phasesToShow(guide, phases, choices));
+  const workouts = preview.data ?? [];
+  const isFetching = isLoading || preview.isLoading;
+  const fitnessLevel = useSelectedFitnessLevel();
+
+  const playPreview = () =>
+    navigation.navigate(NavigationScreens.GUIDE_VIDEO_TUTORIAL, {
+      isNotTutorial: true,
+      controls: true,
+      guide: { video_tutorial: guide.video_preview_url },
+    });
+
+  const questions = (
+    <>
+      {asked?.step === 'selector' && (
+        <ProgramDifficultyFrequencySelector
+          difficultyMapping={guide.difficulty_mapping}
+          trimesterMapping={guide.trimester_mapping}
+          selectedFitnessLevel={fitnessLevel}
+          isBusy={road.isBusy}
+          onCloseClick={road.close}
+          onContinueClick={road.customise}
+        />
+      )}
+      <OptionalPhaseBottomSheet
+        theme="Onboarding Optional Program Selector"
+        customBtnLabel={ButtonText.CONTINUE}
+        phase={asked?.step === 'startingPoint' ? asked.phase : undefined}
+        onOptionSelected={road.chooseStartingPoint}
+        onHidePhaseSelector={() => asked?.step === 'startingPoint' && road.close()}
+      />
+      {asked?.step === 'startDate' && (
+        <ProgramDaySelector
+          enabledWeekChange={false}
+          isLoading={road.isSaving}
+          onJoinClick={road.chooseStartDate}
+          onCloseClick={road.close}
+        />
+      )}
+      {road.disclaimer && <ProgramDisclaimer {...road.disclaimer} onCloseClick={road.close} />}
+    </>
+  );
+
+  return (
+    <Screen
+      navigation={navigation}
+      testID="onboardingProgramOverview"
+      bar={<NavBar navigation={navigation} canGoBack hideBackText circleBack transparent />}
+      scroll
+      foot={
+        <View style={styles.foot}>
+          {road.isBusy ? (
+            <LoadingSpinner style={styles.busy} />
+          ) : (
+            <Button
+              testID="setFirstProgramBtn"
+              label={isChoosingFirst ? GuideText.SET_AS_FIRST_WORKOUT : GuideText.CHOOSE_GUIDE_BTN}
+              type={BUTTON_TYPE.Secondary}
+              size={BUTTON_SIZE.Large}
+              // What a program asks depends on its phases.
+              disabled={isLoading}
+              onPress={isChoosingFirst ? road.setFirstWorkout : road.begin}
+            />
+          )}
+        </View>
+      }
+      over={questions}
+      style={styles.page}
+    >
+      <ProgramCard item={program} onVideoPreviewClick={playPreview} />
+      <CollapsibleText
+        text={guide.description ?? ''}
+        limit={Constants.collapsableTextLimit}
+        noHtmlContent
+      />
+      {isChoosingFirst && !isFetching && workouts.length === 0 ? (
+        <LoadingErrorPanel loading={false} errorMsg={Errors.GENERIC} onReload={preview.reload} />
+      ) : (
+        <ProgramWorkoutsPreview
+          workouts={workouts}
+          isFetching={isFetching}
+          groupLimit={isChoosingFirst ? undefined : 2}
+          allowPhaseSelection={isChoosingFirst}
+          selectedWorkoutId={choices.firstWorkout}
+          setSelectedWorkoutId={road.chooseFirstWorkout}
+        />
+      )}
+      <View style={styles.equipment}>
+        <H3 text={GuideText.EQUIPMENT_REQUIRED} />
+        <ProgramEquipmentHorizontal
+          equipment={equipment.data ?? []}
+          isFetching={equipment.isLoading}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: SPACING.M, padding: SPACING.Xs },
+  equipment: {
+    gap: SPACING.Xxs,
+    paddingTop: SPACING.S,
+    borderTopWidth: 1,
+    borderColor: GraysColour.LighterGray,
+  },
+  foot: { padding: SPACING.Xs },
+  busy: { flex: 0, height: 48 },
+});

@@ -1,0 +1,46 @@
+import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
+import { parse } from 'date-fns/parse';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Input } from '@/components/inputs';
+import { DatePicker } from '@/design/legacy/DatePicker';
+import { Touchable } from '@/design/Touchable';
+import { BIRTH_DATE } from '../rules/signUpForm';
+
+type DateOfBirthFieldProps = {
+  /** DD/MM/YYYY, or empty. */
+  value: string;
+  onChange: (value: string) => void;
+  disabled?: boolean;
+};
+
+/** A field that is filled by a picker. */
+export function DateOfBirthField({ value, onChange, disabled }: DateOfBirthFieldProps) {
+  const [isOpen, setOpen] = useState(false);
+  const date = parse(value, PATTERN, new Date());
+
+  return (
+    <>
+      <Touchable aria-label="Date of birth" disabled={disabled} onPress={() => setOpen(true)}>
+        <View style={styles.field}>
+          <Input testID="dob" placeholder={BIRTH_DATE.placeholder} value={value} editable={false} />
+        </View>
+      </Touchable>
+      {isOpen && (
+        <DatePicker
+          date={isValid(date) ? date : new Date()}
+          onCancel={() => setOpen(false)}
+          onConfirm={(picked) => {
+            onChange(format(picked, PATTERN));
+            setOpen(false);
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+const PATTERN = 'dd/MM/yyyy';
+
+const styles = StyleSheet.create({ field: { pointerEvents: 'none' } });

@@ -1,0 +1,6 @@
+import { Linking } from 'react-native';
+
+/** Opens the app's page in the phone's settings. */
+export const openAppSettingsPage = () => {
+  Linking.openSettings().catch(() => {});
+};
