@@ -76,7 +76,7 @@ test('from the log-in sheet to the password reset and back', async ({ page }) =>
   await openLogin(page);
   await page.getByTestId('loginEmailInput').fill('member@example.com');
   await page.getByTestId('forgotPasswordBtn').click();
-  await expect(page.getByText('ForgotPassword')).toBeVisible();
+  await expect(page.getByTestId('forgotPasswordEmailInput')).toHaveValue('member@example.com');
   await page.getByText('Back', { exact: true }).click();
 
   await expect(page.getByTestId('loginEmailInput')).toHaveValue('member@example.com');
