@@ -1,1 +1,9 @@
-export { Circle, Path, Svg } from 'react-native-svg';
+export {
+  Circle,
+  LinearGradient,
+  Path,
+  Rect,
+  Stop,
+  Svg,
+  Text as DrawnText,
+} from 'react-native-svg';

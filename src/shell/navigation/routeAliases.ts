@@ -1,8 +1,10 @@
+import { isIos } from '@/platform/os';
 import type { ScreenName } from './AppParams';
 
 /** Names by which screens are still called, and the routes that answer. */
 export const routeAliases = {
-  NotificationSetup: 'HealthKitSetup',
+  // Only an iPhone has the health data that the first of them offers to connect.
+  NotificationSetup: isIos ? 'HealthKitSetup' : 'CreatingProgram',
   Home: 'Dashboard',
   CompetitionChallengeDetail: 'CompetitionChallengeScreen',
   CompetitionChallenge: 'CompetitionChallengeProgressScreen',

@@ -36,6 +36,10 @@ export const appRoutes: Routes = {
     'Achievements',
     'AchievementOverview',
 
+    // On the way to a first program they stand in a branch of their own; links find them here.
+    'HealthKitSetup',
+    'CreatingProgram',
+
     'Tutorial',
     'ChooseTutorial',
     'GuideVideoTutorial',

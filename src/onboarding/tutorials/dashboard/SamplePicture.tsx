@@ -1,0 +1,13 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+type SamplePictureProps = { source: number; style?: StyleProp<ViewStyle>; children?: ReactNode };
+
+/** A picture of the app, behind other content. */
+export const SamplePicture = ({ source, style, children }: SamplePictureProps) => (
+  <View style={style}>
+    <Image source={source} contentPosition="top" style={StyleSheet.absoluteFill} />
+    {children}
+  </View>
+);

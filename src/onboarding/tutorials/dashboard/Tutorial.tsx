@@ -1,0 +1,176 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, Easing, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { ProfileLightIcon } from '@/components/icons';
+import { AdvancedImage } from '@/components/images/AdvancedImage';
+import { DeviceHeight, DeviceWidth } from '@/constants/appConstants';
+import { NavigationScreens } from '@/constants/routes';
+import { pallette } from '@/design/styles';
+import { H1, H3 } from '@/design/text';
+import { PrimaryColour, SPACING } from '@/design/theme';
+import { isValidImageURL } from '@/helpers/addresses';
+import { Analytics } from '@/services/analytics/Analytics';
+import { useProfileData } from '@/services/profile/useProfileData';
+import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { Screen } from '@/shell/screen/Screen';
+import { WaterGlassIcon } from './drawings';
+import { TutorialContentCard, TutorialPlannerCard, TutorialWorkoutCard } from './SampleCards';
+import { cardOffset, FINISHED, type Frame, LAST_STEP, nextStep, type Place, STEPS } from './steps';
+import { BAR_HEIGHT, TutorialBottomNav } from './TutorialBottomNav';
+import { TutorialStepCard } from './TutorialStepCard';
+
+const COMPLETED = 'Tutorial Completed';
+
+/** Leads a member through a sample of her dashboard. */
+export function Tutorial({ navigation, route }: ScreenProps<'Tutorial'>) {
+  const { first_name, profile_image } = useProfileData();
+  const [step, setStep] = useState(0);
+  const frames = useRef<Record<number, Frame>>({});
+  const cardHeight = useRef(0);
+  const [offset] = useState(() => new Animated.Value(0.4 * DeviceHeight));
+  useEffect(() => {
+    Analytics.timeEvent(COMPLETED);
+  }, []);
+
+  const leave = (event: string) => {
+    Analytics.track(event);
+    if (route.params?.fromProfile) navigation.pop();
+    else navigation.navigate(NavigationScreens.DASHBOARD);
+  };
+  const goOn = () => {
+    const next = nextStep(step);
+    setStep(next);
+    if (next === FINISHED) return leave(COMPLETED);
+    const frame = frames.current[next];
+    if (!frame) return;
+    Animated.timing(offset, {
+      toValue: cardOffset(frame, cardHeight.current, next),
+      duration: 500,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
+  };
+
+  const section = (order: number, pos: Place, children: ReactNode) => (
+    <View
+      onLayout={({ nativeEvent }) => {
+        frames.current[order] = { ...nativeEvent.layout, pos };
+      }}
+      style={[
+        order === LAST_STEP ? styles.foot : styles.section,
+        {
+          opacity: order === step || order === LAST_STEP ? 1 : 0.4,
+          zIndex: order === step ? 1 : 0,
+        },
+      ]}
+    >
+      {children}
+    </View>
+  );
+  const title = (order: number, text: string) => (
+    <H3 text={text} color={order === step ? PrimaryColour.White : PrimaryColour.Midnight} />
+  );
+
+  const said = STEPS[Math.max(step, 0)] ?? STEPS[0];
+  return (
+    <Screen
+      navigation={navigation}
+      testID="tutorialScreen"
+      bar={null}
+      signs="light-content"
+      background={pallette.brandGrey}
+    >
+      <View style={styles.sample}>
+        <View style={styles.header}>
+          {isValidImageURL(profile_image) ? (
+            <AdvancedImage url={profile_image} width={32} height={32} style={styles.avatar} />
+          ) : (
+            <ProfileLightIcon />
+          )}
+          <WaterGlassIcon width={25} height={25} fill={PrimaryColour.White} />
+        </View>
+        {section(
+          1,
+          'bottom',
+          <>
+            <H1 text={`Hi ${first_name ?? ''}!`} />
+            <TutorialPlannerCard />
+          </>,
+        )}
+        {section(
+          2,
+          'bottom',
+          <>
+            {title(2, 'Up Next')}
+            <TutorialWorkoutCard cardTitle="Quads & Calves" />
+          </>,
+        )}
+        {section(
+          3,
+          'top',
+          <>
+            {title(3, "Today's Menu")}
+            <ScrollView horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false}>
+              <TutorialContentCard
+                cardTitle="Peanut butter strawberry oatmeal"
+                contentImage={require('@/images/tutorial/oatmeal.jpg')}
+                isActive={step === 3}
+              />
+              <TutorialContentCard
+                cardTitle="Mexican salad"
+                contentImage={require('@/images/tutorial/salad.jpg')}
+                isActive={step === 3}
+              />
+            </ScrollView>
+          </>,
+        )}
+        {section(
+          LAST_STEP,
+          'top',
+          <TutorialBottomNav activateQuickAccess={step === LAST_STEP} navigation={navigation} />,
+        )}
+        {step !== LAST_STEP && <View style={styles.mask} />}
+        <Animated.View
+          onLayout={({ nativeEvent }) => {
+            cardHeight.current = nativeEvent.layout.height;
+          }}
+          style={[styles.card, { transform: [{ translateY: offset }] }]}
+        >
+          <TutorialStepCard
+            title={'title' in said ? said.title : undefined}
+            content={said.text}
+            buttonText={said.button}
+            tutorialStep={step}
+            bottom={frames.current[step]?.pos === 'top'}
+            noSkip={step === LAST_STEP}
+            onNext={goOn}
+            onSkip={() => leave('Tutorial Skipped')}
+          />
+        </Animated.View>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  sample: { flex: 1, overflow: 'hidden' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: SPACING.Xs,
+    opacity: 0.4,
+  },
+  avatar: { width: 32, height: 32, borderRadius: 16 },
+  section: { gap: SPACING.Xxxs, paddingHorizontal: SPACING.Xs, paddingBottom: SPACING.Xs },
+  foot: { position: 'absolute', bottom: 0, width: '100%', height: BAR_HEIGHT },
+  mask: {
+    position: 'absolute',
+    bottom: 0,
+    zIndex: 2,
+    width: DeviceWidth,
+    height: 85,
+    backgroundColor: pallette.brandGrey,
+    opacity: 0.4,
+  },
+  card: { position: 'absolute', zIndex: 3, alignSelf: 'center', width: 0.9 * DeviceWidth },
+});
