@@ -49,7 +49,9 @@ export const releaseDay = (place: number) => 7 * Math.floor(place / 4) + (RELEAS
 
 /** A part of a competition: one trainer and one goal, with 16 workouts in four groups. */
 export function subChallenge({ id, trainer, goal, week, choices = [], ...wish }: Wish) {
-  const image = trainerCover(trainer, week[0]?.picture ?? 'strength', { shape: 'wide' });
+  const image = trainerCover(trainer, week[0]?.picture ?? 'strength', {
+    shape: 'square',
+  });
 
   /** Sixteen workouts for each answer; their ids tell them apart. */
   const workoutsFor = (choice?: Choice): Workout[] =>
@@ -126,7 +128,7 @@ export function subChallenge({ id, trainer, goal, week, choices = [], ...wish }:
             order,
             value,
             thumbnail: cover({ shape: 'square', gradient: 'ice', figure }),
-            overview_image: cover({ shape: 'wide', gradient: 'ice', figure }),
+            overview_image: cover({ shape: 'square', gradient: 'ice', figure }),
           })),
         }
       : null,

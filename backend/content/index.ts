@@ -4,7 +4,7 @@ import { calendarScreen } from './calendar';
 import { contentEntries } from './contentEntries';
 import { contentScreen } from './contentPages';
 import { htmlPage } from './htmlPages';
-import { referral } from './referral';
+import { referral, referralDashboard } from './referral';
 import { sectionTypes } from './sectionTypes';
 import { guide } from './trainingNotes';
 
@@ -84,3 +84,5 @@ rest.get('/content/', (c) => {
   signedIn(c);
   return c.json(contentEntries);
 });
+
+rest.get('/referrals/get-dashboard/', (c) => c.json(referralDashboard(signedIn(c))));

@@ -12,7 +12,7 @@ export const referral = {
   }),
   referralDashboardSetup: texts({
     heroImage: cover({
-      shape: 'wide',
+      shape: 'screen',
       gradient: 'flame',
       figure: 'wrapped-gift',
       beside: ['party-popper'],
@@ -23,4 +23,20 @@ export const referral = {
       'Send your link to somebody who should be here. When she joins, you both train a month for free.',
     ctaButtonText: 'Share your link',
   }),
+};
+
+/** What the referral service tells of a member. */
+export const referralDashboard = ({ username, id }: { username: string; id: number }) => {
+  const url = `https://friends.example.com/join/${username || id}`;
+  return {
+    referralStats: { successfulReferrals: username ? 3 : 0 },
+    offer: {
+      headline: 'A month for her, a month for you',
+      description: 'For every friend who joins with your link, you both train four weeks for free.',
+    },
+    shareLinks: ['whatsapp', 'link', 'facebook'].map((type) => ({
+      type,
+      url: type === 'link' ? url : `${url}?from=${type}`,
+    })),
+  };
 };

@@ -8,15 +8,10 @@ import { type Spot, shapes } from './shapes';
 
 const { Midnight } = PrimaryColour;
 
-export async function draw(
-  width: number,
-  height: number,
-  content: string,
-  fontFiles: string[] = [],
-) {
+export async function draw(width: number, height: number, content: string) {
   const picture = await renderAsync(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${content}</svg>`,
-    { font: { loadSystemFonts: false, fontFiles } },
+    { font: { loadSystemFonts: false } },
   );
   return picture.asPng();
 }

@@ -1,6 +1,6 @@
 import { join } from 'node:path';
+import { Resvg, renderAsync } from '@resvg/resvg-js';
 import { PrimaryColour } from '../../src/design/theme/colours';
-import { draw } from './drawCover';
 
 const { FireOrange, Midnight, Pink, White } = PrimaryColour;
 
@@ -39,25 +39,33 @@ export function wordmarkDrawer(form: string, ink: string, file: string) {
   const { capitals: first, italics: second } = inks[ink as keyof typeof inks];
   const wide = `font-family="Zaravovadi VF Medium" fill="${first}"`;
   const serif = `font-family="Better Times" fill="${second}"`;
+  const words = capitals.toUpperCase();
 
   if (form === 'line') {
-    return () =>
-      draw(
-        768,
-        144,
-        `<text x="384" y="98" text-anchor="middle">
-        <tspan ${wide} font-size="58">${capitals.toUpperCase()}</tspan>
-        <tspan ${serif} font-size="88" dx="-10">${italics}</tspan>
-      </text>`,
-        FONTS,
-      );
-  }
-  return () =>
-    draw(
-      520,
-      390,
-      `<text x="260" y="196" text-anchor="middle" ${wide} font-size="${capitals.length > 7 ? 66 : 76}">${capitals.toUpperCase()}</text>
-    <text x="300" y="280" text-anchor="middle" ${serif} font-size="132">${italics}</text>`,
-      FONTS,
+    // As wide as its place, and where it is dark, from the very left.
+    return drawTight(
+      [768, 144],
+      ink === 'dark' ? 'xMinYMid' : 'xMidYMid',
+      `<text y="100"><tspan ${wide} font-size="58">${words}</tspan><tspan ${serif} font-size="88" dx="-10">${italics}</tspan></text>`,
     );
+  }
+  return drawTight(
+    [520, 390],
+    'xMidYMid',
+    `<text y="100" text-anchor="middle" ${wide} font-size="72">${words}</text>
+    <text x="50" y="184" text-anchor="middle" ${serif} font-size="132">${italics}</text>`,
+  );
 }
+
+/** Lets a text fill its place. */
+const drawTight =
+  ([width, height]: [number, number], place: string, text: string) =>
+  () => {
+    const font = { loadSystemFonts: false, fontFiles: FONTS };
+    const svg = (box: string) =>
+      `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" preserveAspectRatio="${place}" ${box}>${text}</svg>`;
+    const box = new Resvg(svg(''), { font }).getBBox();
+    return renderAsync(svg(`viewBox="${box?.x} ${box?.y} ${box?.width} ${box?.height}"`), {
+      font,
+    }).then((picture) => picture.asPng());
+  };

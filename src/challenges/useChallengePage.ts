@@ -1,18 +1,35 @@
 import { useEffect } from 'react';
 import { NavigationScreens } from '@/constants/routes';
 import { Analytics } from '@/services/analytics/Analytics';
+import { useProfileData } from '@/services/profile/useProfileData';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useFetched } from '@/shell/screen/useFetched';
-import { getChallenge } from './api/challenges';
+import { findCompetition, getChallenge } from './api/challenges';
 import { isOpen } from './rules/standing';
+
+type Named = {
+  challengeId?: string;
+  /** A part of a competition, which stands for the whole. */
+  selectedChallenge?: number;
+};
 
 /** The challenge of a page. One that has no page yet leads to the home screen. */
 export function useChallengePage(
   navigation: Navigation,
-  challengeId: string,
+  { challengeId = '', selectedChallenge = 0 }: Named,
   failureEvent: string,
 ) {
-  const { data, failure, reload } = useFetched(fetchChallenge, challengeId);
+  const { email = '', id = 0 } = useProfileData();
+  const { data, failure, reload } = useFetched(
+    async (whole: string, part: number) => {
+      const found = whole ? await getChallenge(whole) : await findCompetition(email, id, part);
+      return found
+        ? ([null, { data: found }] as const)
+        : ([new Error('There is no such challenge'), null] as const);
+    },
+    challengeId,
+    selectedChallenge,
+  );
   const challenge = data && isOpen(data, Date.now()) ? data : undefined;
   const isHidden = data !== undefined && !challenge;
 
@@ -24,11 +41,4 @@ export function useChallengePage(
   }, [failure, failureEvent, challengeId]);
 
   return { challenge, failure, reload };
-}
-
-async function fetchChallenge(challengeId: string) {
-  const challenge = await getChallenge(challengeId);
-  return challenge
-    ? ([null, { data: challenge }] as const)
-    : ([new Error('There is no such challenge'), null] as const);
 }

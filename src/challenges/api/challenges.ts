@@ -23,6 +23,15 @@ export async function getChallenges(email: string, userId: string): Promise<Chal
   return response?.data.Challenges?.challenges ?? { challenges: [], completedChallenges: [] };
 }
 
+/** The competition that has a certain part, which is all that a registration tells of it. */
+export async function findCompetition(email: string, userId: number, part: number) {
+  const { challenges } = await getChallenges(email, String(userId));
+  const whole = challenges.find(({ subChallenges }) =>
+    subChallenges?.some(({ id }) => id === part),
+  );
+  return whole ? getChallenge(whole.id) : null;
+}
+
 /** Without a record of it she has not joined. */
 export async function joinChallenge(email: string, challengeId: string, challengeName: string) {
   const [, response] = await sendGraphql<{

@@ -34,7 +34,7 @@ export type EventChallengeParams = { challengeId: string };
 export function EventChallengeScreen({ navigation, route }: ScreenProps<'EventChallengeScreen'>) {
   const { challenge, failure, reload } = useChallengePage(
     navigation,
-    route.params.challengeId,
+    route.params,
     'Failed fetching challenge',
   );
   const { isBusy, join, quit } = useEventMembership(navigation, challenge);
@@ -75,19 +75,21 @@ export function EventChallengeScreen({ navigation, route }: ScreenProps<'EventCh
           height={DeviceWidth / 1.2}
           style={styles.header}
         />
-        <AdvancedImage
-          url={isEarned ? challenge.badgeImageUrl : challenge.badgePlaceholderImageUrl}
-          width={150}
-          height={150}
-          style={styles.badge}
-        />
-        <AdvancedImage
-          url={challenge.logoImageUrl}
-          width={200}
-          height={150}
-          contentFit="contain"
-          style={styles.logo}
-        />
+        <View style={styles.signs}>
+          <AdvancedImage
+            url={isEarned ? challenge.badgeImageUrl : challenge.badgePlaceholderImageUrl}
+            width={150}
+            height={150}
+            style={styles.badge}
+          />
+          <AdvancedImage
+            url={challenge.logoImageUrl}
+            width={160}
+            height={120}
+            contentFit="contain"
+            style={styles.logo}
+          />
+        </View>
         <AppText
           text={statusLine(challenge, hasStarted, isEarned)}
           uppercase
@@ -183,9 +185,10 @@ const clear = { backgroundColor: 'transparent' } as const;
 const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingBottom: SPACING.L },
   header: { ...clear, width: DeviceWidth, height: DeviceWidth / 1.2 },
-  // Hangs into the picture.
-  badge: { ...clear, width: 150, height: 150, marginTop: -110 },
-  logo: { ...clear, width: 200, height: 150 },
+  // They stand in the picture.
+  signs: { alignItems: 'center', justifyContent: 'flex-end', height: 270, marginTop: -270 },
+  badge: { ...clear, width: 150, height: 150 },
+  logo: { ...clear, width: 160, height: 120 },
   box: {
     alignSelf: 'stretch',
     marginTop: SPACING.M,

@@ -1,4 +1,8 @@
 import type { CustomWorkoutParams } from '@/catalogue/intro-pages/CustomWorkoutScreen';
+import type { CompetitionChallengeJoinParams } from '@/challenges/competition/CompetitionChallengeJoinScreen';
+import type { CompetitionChallengeOverviewParams } from '@/challenges/competition/CompetitionChallengeOverviewScreen';
+import type { CompetitionChallengeProgressParams } from '@/challenges/competition/CompetitionChallengeProgressScreen';
+import type { CompetitionChallengeParams } from '@/challenges/competition/CompetitionChallengeScreen';
 import type { EventChallengeParams } from '@/challenges/event/EventChallengeScreen';
 import type { AchievementOverviewParams } from '@/challenges/rewards/AchievementOverview';
 import type { AchievementsParams } from '@/challenges/rewards/Achievements';
@@ -96,13 +100,13 @@ export interface AppParams {
 
   // Challenges and rewards
   EventChallengeScreen: EventChallengeParams;
-  CompetitionChallengeScreen: ToCome;
-  CompetitionChallengeOverviewScreen: ToCome;
-  CompetitionChallengeJoinScreen: ToCome;
-  CompetitionChallengeProgressScreen: ToCome;
+  CompetitionChallengeScreen: CompetitionChallengeParams;
+  CompetitionChallengeOverviewScreen: CompetitionChallengeOverviewParams;
+  CompetitionChallengeJoinScreen: CompetitionChallengeJoinParams;
+  CompetitionChallengeProgressScreen: CompetitionChallengeProgressParams;
   Achievements: AchievementsParams;
   AchievementOverview: AchievementOverviewParams;
-  MentionMeUserDashboard: ToCome;
+  MentionMeUserDashboard: undefined;
 
   // Catalogue
   Workouts: ToCome;

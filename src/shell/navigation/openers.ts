@@ -3,7 +3,7 @@ import { toLower } from '@/helpers/texts';
 import { getTrainerFullName, type TrainerName } from '@/helpers/trainers';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { Workout } from '@/workout/types';
-import type { RouteName } from './AppParams';
+import type { ParamsOf, RouteName } from './AppParams';
 import type { Navigation } from './screenNavigation';
 
 type Params = Record<string, unknown>;
@@ -113,8 +113,10 @@ export const navigateToGuideChallengeWorkoutOverview = (navigation: Navigation, 
   navigation.navigate(NavigationScreens.GUIDE_CHALLENGE_WORKOUTS_OVERVIEW, params);
 export const navigateToNotificationSetupScreen = (navigation: Navigation, params?: Params) =>
   navigation.navigate('NotificationSetup', params);
-export const goToCompetitionChallengeOverview = (navigation: Navigation, params?: Params) =>
-  navigation.navigate(NavigationScreens.COMPETITION_CHALLENGE_OVERVIEW, params);
+export const goToCompetitionChallengeOverview = (
+  navigation: Navigation,
+  params: ParamsOf<'CompetitionChallengeOverviewScreen'>,
+) => navigation.navigate(NavigationScreens.COMPETITION_CHALLENGE_OVERVIEW, params);
 export const goToOnboardingForNewWebUsers = (navigation: Pick<Navigation, 'navigate'>) =>
   navigation.navigate(NavigationScreens.ALL_SIGNED_UP, { fromSignup: true, fromWeb: true });
 

@@ -189,10 +189,33 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
     record: 'challengeId',
     byLink: { challengeId: text },
   },
-  CompetitionChallengeScreen: { screen: later },
-  CompetitionChallengeOverviewScreen: { screen: later },
-  CompetitionChallengeJoinScreen: { screen: later },
-  CompetitionChallengeProgressScreen: { screen: later },
+  CompetitionChallengeScreen: {
+    screen: async () =>
+      (await import('@/challenges/competition/CompetitionChallengeScreen'))
+        .CompetitionChallengeScreen,
+    record: 'challengeId',
+    // Its way back leads home.
+    gestureEnabled: false,
+    byLink: { challengeId: { optional: text }, selectedChallenge: { optional: number } },
+  },
+  CompetitionChallengeOverviewScreen: {
+    screen: async () =>
+      (await import('@/challenges/competition/CompetitionChallengeOverviewScreen'))
+        .CompetitionChallengeOverviewScreen,
+    record: 'challenge',
+  },
+  CompetitionChallengeJoinScreen: {
+    screen: async () =>
+      (await import('@/challenges/competition/CompetitionChallengeJoinScreen'))
+        .CompetitionChallengeJoinScreen,
+    record: 'djangoChallenge',
+  },
+  CompetitionChallengeProgressScreen: {
+    screen: async () =>
+      (await import('@/challenges/competition/CompetitionChallengeProgressScreen'))
+        .CompetitionChallengeProgressScreen,
+    byLink: {},
+  },
   Achievements: {
     screen: async () => (await import('@/challenges/rewards/Achievements')).Achievements,
     byLink: {},
@@ -203,7 +226,11 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
     record: 'badgeId',
     byLink: { badgeId: text },
   },
-  MentionMeUserDashboard: { screen: later },
+  MentionMeUserDashboard: {
+    screen: async () =>
+      (await import('@/challenges/referral/MentionMeUserDashboard')).MentionMeUserDashboard,
+    byLink: {},
+  },
 
   // Catalogue
   Workouts: { screen: later, byLink: { index: { optional: number } } },

@@ -1,0 +1,141 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AdvancedImage } from '@/components/images/AdvancedImage';
+import { CollapsibleText } from '@/components/small/CollapsibleText';
+import { FootButton } from '@/components/small/FootButton';
+import { LoadingModal } from '@/components/small/LoadingModal';
+import { NavigationScreens } from '@/constants/routes';
+import { COMPETITION_CHALLENGE_TEXT, Errors } from '@/constants/texts';
+import { AppText, WEIGHT } from '@/design/text';
+import { SPACING } from '@/design/theme';
+import { getTrainerDisplayName } from '@/helpers/trainers';
+import { alert } from '@/platform/alert';
+import { DifficultySelector } from '@/programs/customise/DifficultySelector';
+import { useDifficultySelector } from '@/programs/customise/useDifficultySelector';
+import { useProfileData } from '@/services/profile/useProfileData';
+import { NavBar } from '@/shell/header/NavBar';
+import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { Screen } from '@/shell/screen/Screen';
+import { useAppDispatch } from '@/store/hooks';
+import type { JoinAnswers } from '../api/registrations';
+import type { Challenge, ChallengeGoal, SubChallenge } from '../types';
+import { CompetitionPicture } from './CompetitionPicture';
+import { JoinQuestionsSheet } from './JoinQuestionsSheet';
+import { submitCompetitionJoin } from './submitCompetitionJoin';
+
+export type CompetitionChallengeJoinParams = {
+  /** The competition, and the part of it that she has chosen. */
+  sanityChallenge: Challenge;
+  djangoChallenge: SubChallenge;
+  goal?: ChallengeGoal;
+  /** She is in the competition already, and moves to this part. */
+  switchChallenge?: boolean;
+};
+
+/** The last step into a competition: how fit she is, and what it wants to know. */
+export function CompetitionChallengeJoinScreen({
+  navigation,
+  route,
+}: ScreenProps<'CompetitionChallengeJoinScreen'>) {
+  const {
+    sanityChallenge: competition,
+    djangoChallenge: subChallenge,
+    goal,
+    switchChallenge: isSwitch,
+  } = route.params;
+  const dispatch = useAppDispatch();
+  const { email = '' } = useProfileData();
+  const level = useDifficultySelector(subChallenge.difficulties ?? []);
+  const { selectedDifficulty: difficulty } = level;
+  const [isAsking, setAsking] = useState(false);
+  const [isBusy, setBusy] = useState(false);
+  const question = subChallenge.optional_metadata_workouts;
+
+  const submit = async (answers: JoinAnswers = {}) => {
+    if (!difficulty || isBusy) return;
+    setBusy(true);
+    const outcome = await dispatch(
+      submitCompetitionJoin({
+        competition,
+        subChallenge,
+        difficulty,
+        answers,
+        goal,
+        isSwitch,
+        email,
+      }),
+    );
+    setBusy(false);
+    setAsking(false);
+    if (outcome === 'joined') {
+      navigation.push(NavigationScreens.COMPETITION_CHALLENGE_SCREEN, {
+        challengeId: competition.id,
+      });
+    } else {
+      alert(
+        Errors.ERROR,
+        outcome === 'refused' ? Errors.JOIN_CHALLENGE_ERROR : Errors.SWITCH_CHALLENGE_ERROR,
+      );
+    }
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      testID="competitionJoinScreen"
+      signs="light-content"
+      underBar
+      bar={<NavBar navigation={navigation} transparent canGoBack circleBack hideBackText />}
+      scroll={{ scrollEnabled: !isAsking }}
+      foot={
+        <FootButton
+          label={COMPETITION_CHALLENGE_TEXT.CONTINUE}
+          disabled={!difficulty}
+          onPress={() => (question ? setAsking(true) : submit())}
+        />
+      }
+      over={
+        <>
+          <JoinQuestionsSheet
+            isVisible={isAsking}
+            data={question ? [question] : []}
+            theme="Join Competition Challenge Confirmation"
+            onAllActionsCompleted={submit}
+            onClosing={() => setAsking(false)}
+          />
+          <LoadingModal isVisible={isBusy} />
+        </>
+      }
+    >
+      <CompetitionPicture
+        navigation={navigation}
+        url={subChallenge.image}
+        video={subChallenge.video_url}
+      />
+      <View style={styles.content}>
+        <AdvancedImage
+          url={competition.secondaryLogoImageUrl}
+          width={192}
+          height={36}
+          contentFit="contain"
+          style={styles.logo}
+        />
+        <AppText
+          text={`With ${getTrainerDisplayName(subChallenge.trainers?.[0])}`}
+          weight={WEIGHT.SemiBold}
+        />
+        <CollapsibleText text={subChallenge.description ?? ''} limit={150} noHtmlContent />
+        <DifficultySelector
+          {...level}
+          title={COMPETITION_CHALLENGE_TEXT.CHOOSE_YOUR_FITNESS_LEVEL}
+          noBorder
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: SPACING.Xs, padding: SPACING.S },
+  logo: { width: 192, height: 36, backgroundColor: 'transparent' },
+});

@@ -1,0 +1,162 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AdvancedImage } from '@/components/images/AdvancedImage';
+import { CollapsibleText } from '@/components/small/CollapsibleText';
+import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
+import { useOnDidFocus } from '@/components/small/useOnDidFocus';
+import { Errors } from '@/constants/texts';
+import { AppText, H2, WEIGHT } from '@/design/text';
+import { SPACING } from '@/design/theme';
+import { formatDifficultyString } from '@/helpers/programLabels';
+import { getTrainerDisplayName } from '@/helpers/trainers';
+import { useProfileData } from '@/services/profile/useProfileData';
+import { NavBar } from '@/shell/header/NavBar';
+import type { Navigation, ScreenProps } from '@/shell/navigation/screenNavigation';
+import { Screen } from '@/shell/screen/Screen';
+import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
+import { useFetched } from '@/shell/screen/useFetched';
+import { useAppDispatch } from '@/store/hooks';
+import { getCallbackToGoToWorkoutOverview } from '@/workout/openWorkout';
+import { findCompetition } from '../api/challenges';
+import {
+  getCompetitionChallengeRegistration,
+  getCompetitionChallengeWorkouts,
+} from '../api/registrations';
+import { chosenOption, subChallengeOf } from '../rules/subChallenges';
+import { useCompetitionChallengeWorkouts } from '../state/hooks';
+import type {
+  Challenge,
+  CompetitionChallengeRegistration,
+  CompetitionWorkoutEntry,
+} from '../types';
+import { CompetitionPicture } from './CompetitionPicture';
+import { CompetitionWorkoutRow } from './CompetitionWorkoutRow';
+
+type Own = { challenge: Challenge; registration: CompetitionChallengeRegistration };
+
+/** Without them it shows the competition that she takes part in. */
+export type CompetitionChallengeProgressParams = Partial<Own> | undefined;
+
+/** The workouts of her competition: those that she has done, and those that are still locked. */
+export function CompetitionChallengeProgressScreen({
+  navigation,
+  route,
+}: ScreenProps<'CompetitionChallengeProgressScreen'>) {
+  const { email = '', id = 0 } = useProfileData();
+  const { challenge, registration } = route.params ?? {};
+  const { data, failure, reload } = useFetched(() =>
+    challenge?.subChallenges && registration
+      ? Promise.resolve([null, { data: { challenge, registration } }] as const)
+      : fetchOwn(email, id),
+  );
+
+  const bar = <NavBar navigation={navigation} transparent canGoBack circleBack hideBackText />;
+  if (!data) {
+    return <UnloadedScreen navigation={navigation} bar={bar} failure={failure} reload={reload} />;
+  }
+  return (
+    <Screen navigation={navigation} testID="competitionProgressScreen" underBar bar={bar} scroll>
+      <Progress navigation={navigation} {...data} />
+    </Screen>
+  );
+}
+
+async function fetchOwn(email: string, id: number) {
+  const [failure, response] = await getCompetitionChallengeRegistration();
+  if (failure) return [failure, null] as const;
+  const [registration] = response.data ?? [];
+  const challenge =
+    registration && (await findCompetition(email, id, registration.competition_challenge.id));
+  return challenge
+    ? ([null, { data: { challenge, registration } }] as const)
+    : ([new Error('She takes part in no competition'), null] as const);
+}
+
+function Progress({ navigation, challenge, registration }: Own & { navigation: Navigation }) {
+  const { competition_challenge, trainer, optional_preferences, difficulty } = registration;
+  const subChallenge = subChallengeOf(challenge.subChallenges, registration);
+  const trainers = [trainer, optional_preferences?.trainer].map(getTrainerDisplayName);
+
+  return (
+    <>
+      <CompetitionPicture
+        navigation={navigation}
+        url={
+          chosenOption(subChallenge, registration)?.overview_image ?? competition_challenge.image
+        }
+      />
+      <View style={styles.content}>
+        <AdvancedImage
+          url={challenge.secondaryLogoImageUrl}
+          width={192}
+          height={36}
+          contentFit="contain"
+          style={styles.logo}
+        />
+        <AppText text={`With ${trainers.filter(Boolean).join(' and ')}`} />
+        <AppText
+          text={`${formatDifficultyString(difficulty)} | ${subChallenge?.goal?.title ?? ''}`}
+          weight={WEIGHT.Bold}
+        />
+        <CollapsibleText text={competition_challenge.description} limit={150} noHtmlContent />
+      </View>
+      <Workouts navigation={navigation} challenge={challenge} registration={registration} />
+    </>
+  );
+}
+
+/** Loaded anew whenever she comes back, since more may be released. */
+function Workouts({ navigation, challenge, registration }: Own & { navigation: Navigation }) {
+  const dispatch = useAppDispatch();
+  const groups = useCompetitionChallengeWorkouts();
+  const [isLoading, setLoading] = useState(true);
+  const subChallenge = subChallengeOf(challenge.subChallenges, registration);
+
+  const load = async () => {
+    setLoading(true);
+    if (subChallenge) {
+      await dispatch(getCompetitionChallengeWorkouts(registration.id, subChallenge));
+    }
+    setLoading(false);
+  };
+  useOnDidFocus(navigation, 'dark-content', load);
+
+  const open = (workout: CompetitionWorkoutEntry) =>
+    getCallbackToGoToWorkoutOverview(navigation, {
+      offline: false,
+      resetThemeFromParent: true,
+      workoutCompleted: workout.completed,
+      userWorkout: workout.userWorkout,
+      challenge: { name: challenge.name },
+    })(workout);
+
+  if (groups.length === 0) {
+    return (
+      <View style={styles.unloaded}>
+        <LoadingErrorPanel loading={isLoading} errorMsg={Errors.GENERIC} onReload={load} />
+      </View>
+    );
+  }
+  return groups.map(({ id, groupName, rowData }) => (
+    <View key={id} style={styles.group}>
+      <H2 text={groupName} weight={WEIGHT.SemiBold} style={styles.groupName} />
+      {rowData.map((workout) => (
+        <CompetitionWorkoutRow
+          key={workout.userWorkout.id}
+          testID={`competitionWorkout-${workout.userWorkout.id}`}
+          workout={workout}
+          completed={workout.completed}
+          onWorkoutPressed={open}
+        />
+      ))}
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  content: { gap: SPACING.Xxs, padding: SPACING.S },
+  logo: { width: 192, height: 36, backgroundColor: 'transparent' },
+  unloaded: { height: 240 },
+  group: { marginBottom: SPACING.S },
+  groupName: { paddingHorizontal: SPACING.S, paddingVertical: SPACING.Xxs },
+});
