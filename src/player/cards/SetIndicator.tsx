@@ -11,7 +11,12 @@ type SetIndicatorProps = {
 
 /** The sets of an exercise in a row: those that are done, the one in progress, and those to come. */
 export const SetIndicator = ({ count, active }: SetIndicatorProps) => (
-  <View style={styles.row} aria-label={PlayerText.setOf(Math.min(active + 1, count), count)}>
+  <View
+    accessible
+    role="img"
+    aria-label={PlayerText.setOf(Math.min(active + 1, count), count)}
+    style={styles.row}
+  >
     <IndicatorLabel text={PlayerText.SET} />
     {Array.from({ length: count }, (_, set) => (
       <IndicatorCell

@@ -55,10 +55,17 @@ export function PauseCardToggler({
   };
 
   return (
-    <Touchable role="none" onPress={toggle} style={styles.row}>
+    <Touchable
+      role="switch"
+      aria-label={label}
+      aria-checked={isOn}
+      onPress={toggle}
+      style={styles.row}
+    >
       <AppText text={label} />
-      <View style={styles.switch}>
-        <ToggleSwitch aria-label={label} value={isOn} onValueChange={toggle} />
+      {/* The whole row takes the press. */}
+      <View aria-hidden pointerEvents="none" style={styles.switch}>
+        <ToggleSwitch aria-label={label} value={isOn} />
       </View>
     </Touchable>
   );
