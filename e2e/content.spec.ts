@@ -175,6 +175,10 @@ test('a page of the editors leads into the app, but only where links may', async
   await expect(inside.getByText('Elsewhere')).toBeVisible();
 
   await page.goto('/?link=CmsHtmlPage/id=fuel-up');
+  await context.route('https://rivazuru.example/**', (route) => route.fulfill({ body: 'Fuel' }));
+  const site = context.waitForEvent('page');
+  await inside.getByText('Read more on our website').click();
+  await expect(await site).toHaveURL('https://rivazuru.example/fuel');
   await recipes.click();
   await expect(page.getByRole('tab', { name: 'NUTRITION', selected: true })).toBeVisible();
 });

@@ -1,5 +1,9 @@
 type KeyOf<Item, Key = unknown> = (item: Item) => Key;
 
+/** What is there of a list. Servers send null in place of one, and in place of what has gone from it. */
+export const present = <Item>(items?: readonly (Item | null | undefined)[] | null): Item[] =>
+  (items ?? []).filter((item) => item !== null && item !== undefined);
+
 /** Each distinct value once, where it first stood. */
 export const dedupe = <Value>(values: readonly Value[]) => [...new Set(values)];
 

@@ -1,10 +1,10 @@
-import { type ReactElement, type ReactNode, useRef } from 'react';
-import { FlatList, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import type { ReactElement, ReactNode } from 'react';
+import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
 import { DeviceWidth } from '@/constants/appConstants';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
-import { useScrollRest } from '@/design/tabs/useScrollRest';
 import type { AppContentCardData } from '@/services/messaging/contentCards';
 import type { useContentCardCarousel } from './useContentCardCarousel';
+import { useFlings } from './useFlings';
 
 type CardCarouselProps = {
   carousel: ReturnType<typeof useContentCardCarousel>;
@@ -57,20 +57,4 @@ export function CardCarousel({
       />
     </View>
   );
-}
-
-/** List props that tell when she flings the list. Browsers do not: there the first scroll after a rest counts. */
-function useFlings(onFling: () => void) {
-  const isMoving = useRef(false);
-  const onScroll = useScrollRest(() => {
-    isMoving.current = false;
-  });
-  if (Platform.OS !== 'web') return { onMomentumScrollBegin: onFling };
-  return {
-    onScroll: (event: Parameters<typeof onScroll>[0]) => {
-      if (!isMoving.current) onFling();
-      isMoving.current = true;
-      onScroll(event);
-    },
-  };
 }

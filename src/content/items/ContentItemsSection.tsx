@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { CONTENT_ITEMS_SECTION_APPEARANCE } from '@/constants/contentModel';
+import { present } from '@/helpers/lists';
 import { addMealToFavourite } from '@/nutrition/state/nutrition';
 import { useFavouritesMeals } from '@/nutrition/useFavouritesMeals';
 import { useTrainers } from '@/programs/state/useTrainers';
@@ -32,7 +33,7 @@ export function ContentItemsSection({
   const look = APPEARANCES[appearance];
   if (!look) return null;
 
-  const items = (section.items ?? [])
+  const items = present(section.items)
     .filter((item) => item.isEnabled || isMealItem(item))
     .flatMap((content, place) => {
       const item = convertSanityItemToGenericSectionItem(
@@ -71,7 +72,7 @@ function useFavouritesAmong({ items }: ContentSection) {
   const { allFavouriteMealsFetched, isFavourite } = useFavouritesMeals();
   const tell = useEffectEvent(() => {
     if (allFavouriteMealsFetched) return;
-    for (const item of items ?? []) {
+    for (const item of present(items)) {
       if (isMealItem(item) && item.calorieRange && item.isFavourite && !isFavourite(item.id)) {
         dispatch(addMealToFavourite(item));
       }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SPACING } from '@/design/theme';
+import { present } from '@/helpers/lists';
 import { Analytics } from '@/services/analytics/Analytics';
 import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
@@ -44,7 +45,7 @@ export function CalendarScreen({ navigation, route }: ScreenProps<'CalendarScree
       }
       style={styles.page}
     >
-      {page.weeks?.map((week, index) => (
+      {present(page.weeks).map((week, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: weeks have no id, and stay in their places.
         <CalendarWeek key={index} weekItem={week} index={index} />
       ))}

@@ -1,9 +1,11 @@
 import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
 import { StyleSheet, View } from 'react-native';
 import { Styles } from '@/design/styles';
 import { AppText, BetterTimes, FONT_SIZE, WEIGHT, ZaravovadiText } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { toDate } from '@/helpers/dates';
+import { present } from '@/helpers/lists';
 import type { DayOfCalendar, WeekOfCalendar } from '../api/getCalendarScreen';
 
 export const CalendarWeek = ({ weekItem, index }: { weekItem: WeekOfCalendar; index: number }) => (
@@ -21,11 +23,17 @@ export const CalendarWeek = ({ weekItem, index }: { weekItem: WeekOfCalendar; in
       textAlign="center"
       style={styles.subtitle}
     />
-    {weekItem.days?.map((day) => (
+    {present(weekItem.days).map((day) => (
       <CalendarWeekDay key={day.date} weekDayItem={day} />
     ))}
   </View>
 );
+
+/** "Jun 3rd"; nothing for a date that nobody can read. */
+function dayName(date: string | null) {
+  const day = toDate(date ?? '');
+  return isValid(day) ? format(day, 'MMM do') : '';
+}
 
 export const CalendarWeekDay = ({
   weekDayItem: { date, description },
@@ -34,7 +42,7 @@ export const CalendarWeekDay = ({
 }) => (
   <View style={styles.day}>
     <AppText
-      text={format(toDate(date), 'MMM do')}
+      text={dayName(date)}
       weight={WEIGHT.SemiBold}
       color={PrimaryColour.ActiveBlue}
       style={styles.date}

@@ -24,7 +24,7 @@ export function ContentScreen({ navigation, route }: ScreenProps<'ContentScreen'
   return (
     <Screen {...frame} scroll style={styles.page}>
       <SectionsContent
-        sections={page.sections ?? []}
+        sections={page.sections}
         navigation={navigation}
         fromSearchScreen={fromSearchScreen}
       />

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { DeviceWidth } from '@/constants/appConstants';
 import { NavigationScreens } from '@/constants/routes';
 import { SPACING } from '@/design/theme';
+import { present } from '@/helpers/lists';
 import { ProgramCard } from '@/programs/cards/ProgramCard';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { Strip } from '../items/Strip';
@@ -12,7 +13,7 @@ type ProgramsSectionProps = { section: ContentSection; navigation: Navigation };
 /** Cards of programs, side by side. */
 export const ProgramsSection = ({ section, navigation }: ProgramsSectionProps) => (
   <Strip
-    items={section.programs ?? []}
+    items={present(section.programs)}
     renderItem={({ programId }) => (
       <ProgramCard
         item={{ id: programId ?? '' }}

@@ -1,6 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { WORKOUT_TAB_V2_SECTION_TYPE as SectionType } from '@/constants/contentModel';
 import { debounce } from '@/helpers/debounce';
+import { present } from '@/helpers/lists';
 import { isIos } from '@/platform/os';
 import { getPlannedChallenges } from '@/programs/api/guideChallenges';
 import { useTrainers } from '@/programs/state/useTrainers';
@@ -68,7 +69,7 @@ const VIEWS: Partial<Record<string, ComponentType<SectionViewProps>>> = {
 };
 
 type SectionsContentProps = {
-  sections: readonly ContentSection[];
+  sections?: readonly ContentSection[] | null;
   navigation: Navigation;
   fromSearchScreen?: boolean;
   /** A spacing token: the room below each section. */
@@ -87,9 +88,10 @@ export function SectionsContent({
   const { contentCardData } = useContentCards();
   const trainers = useTrainers();
   const loadGuideChallenges = useGuideChallengesOnce();
+  const sent = present(sections);
   const shown = contentCardData
-    ? convertBrazeSectionsToNormalSections(sections, contentCardData, trainers)
-    : sections;
+    ? convertBrazeSectionsToNormalSections(sent, contentCardData, trainers)
+    : sent;
 
   const frame = { navigation, bottomMargin: customBottomMarginSelector, smallTitle };
   return shown.map((section, place) => {

@@ -5,6 +5,7 @@ import { PictureShade } from '@/components/small/PictureShade';
 import { DeviceWidth } from '@/constants/appConstants';
 import { H3, H4 } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
+import { present } from '@/helpers/lists';
 import { useTrainers } from '@/programs/state/useTrainers';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { setupClickAction } from '../actions/setupClickAction';
@@ -18,7 +19,7 @@ const { White } = PrimaryColour;
 /** Large pictures of trainers, side by side. */
 export function TrainersSection({ section, navigation }: TrainersSectionProps) {
   const known = useTrainers();
-  const trainers = section.trainers ?? [];
+  const trainers = present(section.trainers);
   return (
     <Strip
       items={trainers}
