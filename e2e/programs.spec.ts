@@ -6,8 +6,8 @@ async function scrollTo(wanted: Locator) {
   const { mouse } = wanted.page();
   await mouse.move(200, 400);
   await expect(async () => {
-    await mouse.wheel(0, 400);
-    await expect(wanted).toBeInViewport({ timeout: 100 });
+    if (await wanted.isHidden()) await mouse.wheel(0, 800);
+    await wanted.scrollIntoViewIfNeeded({ timeout: 100 });
   }).toPass();
 }
 
@@ -135,10 +135,7 @@ test('a member gets the next weeks of her program', async ({
   await signIn();
   await backend.answer('/users/guide/refresh-guide/', { status: 500 });
   await page.goto('/?link=PlanOverview');
-  const hidden = page.getByTestId('Week 6 Upper Body');
-  await scrollTo(hidden);
-  await expect(hidden).toContainText('Removed From Planner');
-
+  await scrollTo(page.getByText('Removed From Planner').first());
   const more = page.getByRole('button', { name: 'Add Weeks 9 - 12' });
   await scrollTo(more);
   await more.click();

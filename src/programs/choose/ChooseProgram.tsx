@@ -1,12 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { CollapsibleText } from '@/components/small/CollapsibleText';
+import { StyleSheet } from 'react-native';
 import { FootButton } from '@/components/small/FootButton';
-import { Constants } from '@/constants/appConstants';
 import { NavigationScreens } from '@/constants/routes';
 import { Errors, GuideText } from '@/constants/texts';
-import { H3 } from '@/design/text';
-import { GraysColour, SPACING } from '@/design/theme';
+import { SPACING } from '@/design/theme';
 import { getTrainerFullName } from '@/helpers/trainers';
 import { Analytics, type EventProps } from '@/services/analytics/Analytics';
 import { analyticsEvent, analyticsProps } from '@/services/analytics/events';
@@ -14,16 +11,13 @@ import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
-import { useFetched } from '@/shell/screen/useFetched';
-import { fetchEquipment } from '../api/guides';
-import { ProgramCard } from '../cards/ProgramCard';
 import { CustomiseGuide } from '../customise/CustomiseGuide';
 import { ProgramDisclaimer } from '../disclaimer/ProgramDisclaimer';
 import { useUserGuide } from '../state/useUserGuide';
 import type { Guide, GuideReference, Trainer } from '../types';
 import { useOpenedGuide } from '../useOpenedGuide';
 import { OptionalPhaseBottomSheet } from './OptionalPhaseBottomSheet';
-import { ProgramEquipmentHorizontal } from './ProgramEquipmentHorizontal';
+import { ProgramIntroduction } from './ProgramIntroduction';
 import { useProgramSetUp } from './useProgramSetUp';
 
 export type ChooseProgramParams = {
@@ -53,7 +47,6 @@ function ProgramPage({ navigation, route, guide }: ChooseProgramProps & { guide:
   const { name, params } = route;
   const { explore, selectedTrainer } = params;
   const userGuide = useUserGuide();
-  const equipment = useFetched(fetchEquipment, guide.id);
   const setUp = useProgramSetUp(navigation, guide, params);
 
   const track = (event: string, props: EventProps) =>
@@ -77,13 +70,6 @@ function ProgramPage({ navigation, route, guide }: ChooseProgramProps & { guide:
     if (name === NavigationScreens.CUSTOMISE_PROGRAM) begin();
   });
   useEffect(() => onOpen(), []);
-
-  const playPreview = () =>
-    navigation.navigate(NavigationScreens.GUIDE_VIDEO_TUTORIAL, {
-      isNotTutorial: true,
-      controls: true,
-      guide: { video_tutorial: guide.video_preview_url },
-    });
 
   const { asked } = setUp;
   const questions = (
@@ -126,29 +112,11 @@ function ProgramPage({ navigation, route, guide }: ChooseProgramProps & { guide:
       over={questions}
       style={styles.page}
     >
-      <ProgramCard item={{ id: guide.id, data: guide }} onVideoPreviewClick={playPreview} />
-      <CollapsibleText
-        text={guide.description ?? ''}
-        limit={Constants.collapsableTextLimit}
-        noHtmlContent
-      />
-      <View style={styles.equipment}>
-        <H3 text={GuideText.EQUIPMENT_REQUIRED} />
-        <ProgramEquipmentHorizontal
-          equipment={equipment.data ?? []}
-          isFetching={equipment.isLoading}
-        />
-      </View>
+      <ProgramIntroduction navigation={navigation} program={{ id: guide.id, data: guide }} />
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
   page: { gap: SPACING.M, padding: SPACING.Xs },
-  equipment: {
-    gap: SPACING.Xxs,
-    paddingTop: SPACING.S,
-    borderTopWidth: 1,
-    borderColor: GraysColour.LighterGray,
-  },
 });

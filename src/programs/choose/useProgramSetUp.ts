@@ -88,6 +88,8 @@ export function useProgramSetUp(
     if (userGuide === undefined) await dispatch(getUserGuide()).catch(() => {});
     const phases = await findPhases();
     setBusy(false);
+    // She may have gone elsewhere meanwhile.
+    if (!navigation.isFocused()) return;
 
     const offer = phases.length > 0 && formatPhasesForChooseGuide(phases, guide);
     if (offer) return goOn(offer);

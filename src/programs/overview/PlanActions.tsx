@@ -61,6 +61,7 @@ export function PlanActions({ navigation, userGuide, onClose }: PlanActionsProps
     setLoading(!isKnown);
     const phases = await dispatch(findGuidePhases(guide.id));
     setLoading(false);
+    if (!navigation.isFocused()) return;
     if (!phases.length) {
       const { ERROR, GUIDE_PHASE_GET_ERROR } = AppStrings.errorMsg;
       return alert(ERROR, GUIDE_PHASE_GET_ERROR);

@@ -94,11 +94,13 @@ function useOpenGuide(navigation: Navigation) {
     if (id === undefined) return navigation.pop();
     const guide = { ...rest, id };
     const phases = await dispatch(findGuidePhases(id));
+    if (!navigation.isFocused()) return;
     if (phases.length > 0 && !guideHasNoDifficulty(phases)) {
-      return navigation.navigate('WorkoutChooseGuides', { guide, phases });
+      navigation.navigate('WorkoutChooseGuides', { guide, phases });
+      return;
     }
     const frequency = GuideConstants.frequency.FOUR_TIMES_PER_WEEK;
-    return navigation.replace(NavigationScreens.GUIDE_OVERVIEW, { guide, phases, frequency });
+    navigation.replace(NavigationScreens.GUIDE_OVERVIEW, { guide, phases, frequency });
   };
 }
 

@@ -48,6 +48,7 @@ export function GuideUpgradeDetail({ navigation, route }: ScreenProps<'GuideUpgr
     const phases = await dispatch(findGuidePhases(upgradedGuide.id));
     setFetching(false);
     setAsking(false);
+    if (!navigation.isFocused()) return;
     if (!phases.length) return alert(Errors.ERROR, Errors.GUIDE_PHASE_GET_ERROR);
     navigation.navigate(NavigationScreens.GUIDE_OVERVIEW, {
       guide: upgradedGuide,
