@@ -144,11 +144,11 @@ function saveExercise(
   { host, context }: Surroundings,
   record: ExerciseLogRecord,
 ): Promise<SavedExercise | undefined> {
-  const facts = context.getPropsForStandardWorkoutEvent(undefined, true);
+  const facts = { ...context.getPropsForStandardWorkoutEvent(), ...record.trackingData };
   const logged = {
     ...record,
     workoutId: host.workout.id,
-    trackingData: TrackingServices.Mparticle.getTrackingDataWithSuperProperties(facts ?? {}),
+    trackingData: TrackingServices.Mparticle.getTrackingDataWithSuperProperties(facts),
   };
   if (host.offline) {
     store.dispatch(saveOfflineSetsAndNotes(logged));

@@ -23,7 +23,7 @@ type CompleteOverlayProps = {
   /** What follows the workout: a circuit gets a tick, all else a strong arm. */
   completionFlow?: WorkoutCompletionFlow;
   overlayGroupTitle: string;
-  /** The larger line. */
+  /** The larger line, if there are two. */
   overlayGroupSubtitle?: string;
   /** The overlay has been shown, or the member has closed it. */
   onOverlayAnimationCompleted?: () => void;
@@ -95,21 +95,21 @@ function Showing({
         <VectorAnimation source={groupComplete} style={styles.animation} />
       )}
       <View>
-        <BetterTimes
-          text={overlayGroupTitle}
-          fontSize={FONT_SIZE.Mh2}
-          color={PrimaryColour.FireOrange}
-          textAlign="center"
-          style={styles.title}
-        />
-        {!!overlayGroupSubtitle && (
-          <ZaravovadiText
-            text={overlayGroupSubtitle}
+        {overlayGroupSubtitle && (
+          <BetterTimes
+            text={overlayGroupTitle}
             fontSize={FONT_SIZE.Mh2}
+            color={PrimaryColour.FireOrange}
             textAlign="center"
-            uppercase
+            style={styles.title}
           />
         )}
+        <ZaravovadiText
+          text={overlayGroupSubtitle || overlayGroupTitle}
+          fontSize={FONT_SIZE.Mh2}
+          textAlign="center"
+          uppercase
+        />
       </View>
     </Animated.View>
   );

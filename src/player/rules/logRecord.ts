@@ -6,17 +6,18 @@ import type { ExerciseNote, TrackedSet, WorkoutExercise } from '@/workout/types'
 import type { PlayerView } from '../engine/PlayerState';
 import { isBenchmark } from './exerciseClock';
 import { setsOf, shownExercise } from './places';
+import { exerciseProps } from './tracking';
 
 const { EMOM } = ExerciseGroupingTypes;
 
 /** What is saved of an exercise. */
 export function logRecord(
-  { store, host }: PlayerView,
+  view: PlayerView,
   slot: WorkoutExercise,
   logged: { sets: TrackedSet[]; notes: ExerciseNote[] },
   now: number,
 ): ExerciseLogRecord {
-  const exercise = shownExercise({ store, host } as PlayerView, slot);
+  const exercise = shownExercise(view, slot);
   return {
     ...logged,
     setsMeta: { created_at: now },
@@ -26,8 +27,9 @@ export function logRecord(
     workoutExerciseId: slot.id,
     exerciseGroup: slot.exercise_group,
     exerciseType: slot.exercise_type,
-    workoutId: host.workout.id,
-    userWorkoutId: host.userWorkout?.id ?? null,
+    workoutId: view.host.workout.id,
+    userWorkoutId: view.host.userWorkout?.id ?? null,
+    trackingData: exerciseProps(view, slot),
   };
 }
 

@@ -1,5 +1,5 @@
 import { Image, type ImageProps } from 'expo-image';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PictureShade } from '@/components/small/PictureShade';
 import { ButtonText, Errors, PlayerText } from '@/constants/texts';
@@ -9,11 +9,12 @@ import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, WEIGHT, ZaravovadiText } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { alert } from '@/platform/alert';
+import { Analytics } from '@/services/analytics/Analytics';
 import { getFinisherCardImage, getSRCardImage } from '@/workout/rules/cardImages';
 import type { FinisherCardModel } from '../../rules/DeckModel';
 import { usePlayer } from '../../usePlayer';
 import { CardFrame } from '../CardFrame';
-import { useTestIDs } from '../useCardPlace';
+import { useCardPlace, useTestIDs } from '../useCardPlace';
 
 /** The last part of a program's workout is hers to choose. */
 export function SelectFinisherCard({ card }: { card: FinisherCardModel }) {
@@ -21,6 +22,10 @@ export function SelectFinisherCard({ card }: { card: FinisherCardModel }) {
   const nameFor = useTestIDs();
   const [isFetching, setFetching] = useState(false);
   const trainer = card.trainer?.first_name;
+  const isCurrent = useCardPlace().slot === 'current';
+  useEffect(() => {
+    if (isCurrent) Analytics.track('Select Finisher Active', {}, false, true, false);
+  }, [isCurrent]);
 
   const chooseStretchRoutine = async () => {
     setFetching(true);

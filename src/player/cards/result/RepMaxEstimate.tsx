@@ -31,5 +31,5 @@ export const RepMaxEstimate = ({ estimate, unit }: RepMaxEstimateProps) => (
 );
 
 const styles = StyleSheet.create({
-  estimate: { alignItems: 'center', marginTop: SPACING.Xxxs, maxWidth: 240 },
+  estimate: { alignItems: 'center', marginTop: SPACING.Xxxs },
 });

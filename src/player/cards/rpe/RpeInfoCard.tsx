@@ -40,7 +40,7 @@ function Explained({ title, description }: { title: string; description: string 
   const [height, setHeight] = useState(0);
   return (
     <ScrollView contentContainerStyle={styles.scrolled}>
-      <ExerciseCardTitle title={title} />
+      <ExerciseCardTitle title={title} style={styles.title} />
       <View style={{ height }}>
         <GenericWebView html={description} setWebViewHeight={setHeight} />
       </View>
@@ -55,12 +55,16 @@ function InGeneral() {
     getContentDataForKeyByName(key, name, contentData)?.value ?? '';
   return (
     <ScrollView contentContainerStyle={styles.scrolled}>
-      <ExerciseCardTitle title={textOf(ContentItemKeys.HEADER, CDHeaders.RPE_HEADER)} />
+      <ExerciseCardTitle
+        title={textOf(ContentItemKeys.HEADER, CDHeaders.RPE_HEADER)}
+        style={styles.title}
+      />
       <AppText text={textOf(ContentItemKeys.DESCRIPTION, CDDescriptions.RPE_DESCRIPTION)} />
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
+  title: { marginBottom: SPACING.Xxxs },
   scrolled: { paddingTop: SPACING.Xxs, paddingHorizontal: SPACING.S, paddingBottom: SPACING.S },
 });
