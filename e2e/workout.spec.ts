@@ -82,6 +82,7 @@ test('the pages before a workout lead into it, and the way back leads past them'
 
   await expect(page.getByTestId('nextExerciseBtn')).toBeVisible();
   await page.keyboard.press('Escape');
+  await expect(page.getByTestId('nextExerciseBtn')).toBeHidden();
   await expect(page.getByText('With Pell')).toBeInViewport();
   await page.keyboard.press('Escape');
   await expect(page.getByText("Don't Quit Now!")).toBeVisible();

@@ -11,10 +11,11 @@ import { type Planned, plan } from './planned';
 
 const MEMBER = 1204;
 const WEEKS_DONE = 4;
-/** In her sixth week. She has taken it out of the planner. */
-const HIDDEN = 21;
 /** She trains on days 0, 1, 3 and 5 of her program's weeks. By weekday: which of them is today. */
 const DAYS_INTO_WEEK = [0, 1, 3, 3, 5, 5, 0];
+/** She has taken one of the last two workouts of this week out of the planner, and one of the next. */
+const LAST_OF_WEEK = [18, 19];
+const HIDDEN = 21;
 
 const at = (date: string, time: string) => new Date(`${date}T${time}`).toISOString();
 
@@ -37,13 +38,8 @@ export function firstPlanner(today = day()) {
   });
   planNextPhase(state, program);
 
-  const test = plan(state.planner, { member: MEMBER, workoutId: 2201, date: start });
-  plan(state.planner, {
-    member: MEMBER,
-    workoutId: 2201,
-    date: addDays(today, 2),
-    benchmark_comparison_id: test.id,
-  });
+  plan(state.planner, { member: MEMBER, workoutId: 2201, date: start });
+  plan(state.planner, { member: MEMBER, workoutId: 2201, date: addDays(today, 2) });
 
   join(state, MEMBER, { guide_challenge: 31, start_date: addDays(today, -8) });
 
@@ -54,13 +50,16 @@ export function firstPlanner(today = day()) {
   });
 
   const ofProgram = plannedOf(state, program);
-  Object.assign(ofProgram[HIDDEN] ?? {}, { hide_workout: true });
+  const notToday = LAST_OF_WEEK.findLast((place) => ofProgram[place]?.date !== today) ?? HIDDEN;
+  for (const place of [notToday, HIDDEN]) {
+    Object.assign(ofProgram[place] ?? {}, { hide_workout: true });
+  }
   const missed = [
     ofProgram.findLast(({ date }) => date < mondayOf(today)),
     state.planner.findLast(({ competition, date }) => competition && date < today),
   ];
   for (const planned of state.planner) {
-    if (planned.date >= today || missed.includes(planned)) continue;
+    if (planned.date >= today || planned.hide_workout || missed.includes(planned)) continue;
     planned.completed = true;
     planned.completed_at = at(planned.date, '18:42:10');
     planned.completion_type = 'workout_complete';

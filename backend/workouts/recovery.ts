@@ -67,4 +67,24 @@ export const recovery = [
       ),
     ],
   }),
+  {
+    ...workout({
+      id: 2304,
+      name: 'Room to Breathe',
+      trainer: 'coria',
+      picture: 'pregnancy',
+      type: 'STRETCH_AND_RECOVER',
+      minutes: [10, 12],
+      about: 'For the months before birth: open hips, a long back, and nothing flat on your back.',
+      groups: [
+        timedSets(
+          seconds('catCow', 60),
+          seconds('childsPose', 60),
+          seconds('sideBend', 45),
+          seconds('armReach', 45),
+        ),
+      ],
+    }),
+    is_pre_natal: true,
+  },
 ];

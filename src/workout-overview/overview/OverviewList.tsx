@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { ParallaxOverviewList } from '@/components/overview/ParallaxOverviewList';
 import { BUTTON_TYPE } from '@/design/buttons';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
@@ -7,8 +8,10 @@ import { ExerciseGroupList } from '@/workout/exercise-list/ExerciseGroupList';
 import { OverviewHeading } from './OverviewHeading';
 import type { Overview } from './useOverview';
 
-/** The workout under its picture, group by group. */
-export function OverviewList({
+/** The workout under its picture, group by group. While the player covers it, it stays as it is. */
+export const OverviewList = memo(Groups, (_before, { layer }) => layer.place === 'shown');
+
+function Groups({
   navigation,
   params,
   overview,
