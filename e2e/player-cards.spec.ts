@@ -1,0 +1,125 @@
+import type { Page } from '@playwright/test';
+import { findWorkout } from '../backend/workouts/findWorkout';
+import { dayText } from '../src/helpers/dates';
+import type { WorkoutExercise } from '../src/workout/types';
+import type { BackendControl } from './controlBackend';
+import { expect, test } from './fixtures';
+
+test.beforeEach(({ signIn }) => signIn());
+
+/** Leaves of a workout only the exercises that matter. */
+function only(backend: BackendControl, id: number, isWanted: (slot: WorkoutExercise) => boolean) {
+  const workout = findWorkout(id);
+  const exercises = workout?.exercises?.filter(isWanted);
+  return backend.answer(`/workouts/${id}/`, { body: { ...workout, exercises } });
+}
+const inGroup =
+  (name: string) =>
+  ({ workout_group }: WorkoutExercise) =>
+    workout_group?.name === name;
+
+async function start(page: Page, id: number) {
+  await page.goto(`/?link=WorkoutOverview/workout=~obj/workout-id=${id}`);
+  await page.getByTestId('startWorkoutBtn').click();
+}
+
+test('what she lifts is logged as she typed it, and found again in the history', async ({
+  page,
+  backend,
+}) => {
+  await only(backend, 2002, inGroup('Workout'));
+  await start(page, 2002);
+  await page.getByTestId('initialCountDown').click();
+  await page.getByTestId('weightTrackerBtn').click();
+
+  const [weight, reps] = [page.getByTestId('WEIGHT_0'), page.getByTestId('REP_0')];
+  await weight.fill('1000');
+  await page.getByRole('alertdialog', { name: 'Max Value 999' }).getByRole('button').click();
+  await expect(weight).toHaveValue('6');
+  await weight.fill('12,5');
+  await reps.fill('1000');
+  await expect(reps).toHaveValue('10');
+  await reps.fill('8');
+  await page.getByTestId('removeSet2Btn').click();
+  await page.getByText('kg').first().click();
+  await page.getByPlaceholder('Add notes').fill('Felt strong.');
+  await page.getByTestId('backToWipBtn').click();
+
+  const logged = async () =>
+    (await backend.requests('/graphql'))
+      .filter(({ operation }) => operation === 'setExerciseData')
+      .at(-1)?.body;
+  await expect.poll(logged).toMatchObject({
+    variables: {
+      exerciseName: 'Shoulder press',
+      notes: 'Felt strong.',
+      sets: [
+        { weight: 12.5, reps: 8, unit: 'LBS' },
+        { weight: 6, reps: 10, unit: 'LBS' },
+      ],
+    },
+  });
+
+  await page.getByTestId('weightTrackerBtn').click();
+  await page.getByRole('tab', { name: 'History' }).click();
+  await expect(page.getByText('12.5LBS')).toBeVisible();
+  await expect(page.getByText('Felt strong.').last()).toBeVisible();
+});
+
+test('another exercise takes the place of one that she has a look at', async ({
+  page,
+  backend,
+}) => {
+  await only(backend, 2101, inGroup('Circuit 1'));
+  await start(page, 2101);
+  const preview = page.getByTestId('CIRCUIT_GROUP_PREVIEW');
+  await preview.getByRole('link', { name: 'Squat jump' }).click();
+  await page.getByTestId('swapExerciseBtn').click();
+  await expect(page.getByText('Recommended')).toBeVisible();
+  await page.getByPlaceholder('Search').fill('kettlebell sw');
+  await page.getByRole('link', { name: 'Kettlebell swing' }).click();
+
+  await expect(page.getByRole('heading', { name: 'Kettlebell swing' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(preview.getByRole('link', { name: 'Kettlebell swing' })).toBeVisible();
+});
+
+test('how a program workout ends is hers to choose, also after a refusal', async ({
+  page,
+  backend,
+}) => {
+  const she = 'member@example.com';
+  const planned = await backend.asMember(she, 'GET', '/users/workouts/');
+  const next = planned.find(
+    ({ workout, completed }: { workout: { name: string }; completed: boolean }) =>
+      !completed && workout.name.includes('Lower Body'),
+  );
+  const today = { date: dayText(Date.now()), order: 0 };
+  await backend.asMember(she, 'PATCH', `/users/workouts/${next.id}/`, today);
+  await only(backend, next.workout.id, ({ exercise, workout_group }) =>
+    ['Goblet squat', 'Finisher'].some(
+      (one) => one === exercise.name || one === workout_group?.name,
+    ),
+  );
+  await page.goto('/?link=NextWorkoutInThePlanner');
+  await page.getByTestId('startWorkoutBtn').click();
+  await page.getByTestId('initialCountDown').click();
+  const routine = `/workouts/${next.workout.id}/stretch-routine/`;
+  await expect.poll(() => backend.requests(routine)).toHaveLength(1);
+
+  const choice = page.getByTestId('selectFinisherCard');
+  await expect(async () => {
+    for (const step of ['nextExerciseBtn', 'skipRestBtn']) {
+      if (await page.getByTestId(step).isVisible()) await page.getByTestId(step).click();
+    }
+    await expect(choice).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await backend.answer(routine, { body: { id: 1, exercises: [] }, times: 1 });
+  await page.getByTestId('stretchRoutineBtn').click();
+  const alert = page.getByRole('alertdialog', { name: 'Error' });
+  await expect(alert).toContainText('unable to retrieve a stretch routine');
+  await alert.getByRole('button').click();
+
+  await page.getByTestId('stretchRoutineBtn').click();
+  await expect(page.getByTestId('startPreviewGroupBtn')).toHaveText(/start stretch/i);
+});
