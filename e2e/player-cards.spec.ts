@@ -77,11 +77,22 @@ test('another exercise takes the place of one that she has a look at', async ({
   await page.getByTestId('swapExerciseBtn').click();
   await expect(page.getByText('Recommended')).toBeVisible();
   await page.getByPlaceholder('Search').fill('kettlebell sw');
-  await page.getByRole('link', { name: 'Kettlebell swing' }).click();
+  await page.getByRole('img', { name: 'Kettlebell swing' }).click();
+  await page.getByTestId('workoutVideoPreviewScreen').getByText('Kettlebell swing').click();
 
   await expect(page.getByRole('heading', { name: 'Kettlebell swing' })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).last().click();
   await expect(preview.getByRole('link', { name: 'Kettlebell swing' })).toBeVisible();
+});
+
+test('an exercise is swapped in the middle of its sets', async ({ page, backend }) => {
+  await only(backend, 2002, inGroup('Workout'));
+  await start(page, 2002);
+  await page.getByTestId('initialCountDown').click();
+  await page.getByTestId('swapExerciseBtn').click();
+  await page.getByTestId('swapExerciseCard').getByRole('link', { name: 'Push press' }).click();
+  await expect(page.getByRole('heading', { name: 'Push press' })).toBeVisible();
+  await expect(page.getByTestId('nextExerciseBtn')).toBeVisible();
 });
 
 test('how a program workout ends is hers to choose, also after a refusal', async ({

@@ -16,6 +16,7 @@ export type WorkoutVideoPreviewParams = {
   exercise: { name?: string | null };
   /** Its address. */
   video?: string | null;
+  /** She chooses the exercise, which leads back from here. */
   onTitlePress?: HandedOver<() => void>;
   /** Silent unless it is false. */
   muted?: boolean;
@@ -40,7 +41,11 @@ export function WorkoutVideoPreview({ navigation, route }: ScreenProps<'WorkoutV
   } = route.params;
   const isOnTop = useScreenFocus();
   const [state, setState] = useState<'loading' | 'playing' | 'failed'>('loading');
-  const choose = takeOver(onTitlePress);
+  const chosen = takeOver(onTitlePress);
+  const choose = () => {
+    navigation.pop();
+    chosen?.();
+  };
 
   return (
     <Screen navigation={navigation} testID="workoutVideoPreviewScreen" signs="light-content">
@@ -51,7 +56,7 @@ export function WorkoutVideoPreview({ navigation, route }: ScreenProps<'WorkoutV
         textAlign="center"
         fontSize={FONT_SIZE.H2}
         weight={WEIGHT.SemiBold}
-        onPress={choose}
+        onPress={chosen && choose}
         style={styles.title}
       />
       <View style={Styles.flex}>
