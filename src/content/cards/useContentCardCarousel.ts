@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ViewToken } from 'react-native';
 import { getPlannedChallenges } from '@/programs/api/guideChallenges';
 import { useGuides } from '@/programs/state/useGuides';
@@ -76,14 +76,14 @@ export function useContentCardCarousel(
     }
   };
 
-  const startOver = useEffectEvent(() => {
+  // Whenever the service has new cards. No effect event: inside `memo` it would see the first cards for ever.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => {
     list.current += 1;
     const all = cardsOfPlace(contentCardData, location);
     setLoading(all.length > 0 ? 'first' : undefined);
     if (all.length > 0) load(all, { asked: 0, items: [] });
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the service has new cards
-  useEffect(() => startOver(), [contentCardData, location]);
+  }, [contentCardData, location]);
 
   const onEndReached = () => {
     const isAll = asked >= cards.slice(0, featuredLimit).length;

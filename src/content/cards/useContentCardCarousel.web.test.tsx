@@ -1,4 +1,4 @@
-import { act, useEffect } from 'react';
+import { act, memo, useEffect } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Provider } from 'react-redux';
 import type { ContentCard } from '@/platform/contentCard';
@@ -23,13 +23,13 @@ const card = (id: number, type = 'workout'): ContentCard => ({
 const workouts = (count: number) => Array.from({ length: count }, (_, place) => card(place + 1));
 
 let carousel = {} as ReturnType<typeof useContentCardCarousel>;
-function Place() {
+const Place = memo(function Place() {
   const used = useContentCardCarousel('here');
   useEffect(() => {
     carousel = used;
   });
   return null;
-}
+});
 const draw = (places = <Place />) => {
   const root = createRoot(document.createElement('div'));
   act(() => root.render(<Provider store={store}>{places}</Provider>));
