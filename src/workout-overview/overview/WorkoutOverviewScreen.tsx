@@ -1,4 +1,5 @@
 import { NavigationScreens } from '@/constants/routes';
+import { dayText } from '@/helpers/dates';
 import { StandardWorkoutContext } from '@/player/useStandardWorkout';
 import { takeOver } from '@/shell/navigation/handOver';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
@@ -28,7 +29,10 @@ export function WorkoutOverviewScreen({
   const openPlanner = (date: string) =>
     params.routeOrigin === 'Planner'
       ? navigation.goBack()
-      : navigation.push(NavigationScreens.PLANNER, { date, routeOrigin: 'WorkoutOverview' });
+      : navigation.push(NavigationScreens.PLANNER, {
+          date: dayText(date),
+          routeOrigin: 'WorkoutOverview',
+        });
 
   return (
     <StandardWorkoutContext value={shown.tracking.context}>

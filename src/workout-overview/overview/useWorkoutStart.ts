@@ -8,6 +8,7 @@ import { MPARTICLE_EVENT } from '@/services/customerData/names';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';
 import { shouldDisplayGroupPreview } from '@/workout/rules/exerciseGroups';
+import type { WorkoutInProgressSnapshot } from '@/workout/state/loadWorkoutInProgress';
 import { startWorkoutSession } from '@/workout/sync/sessions';
 import type { WorkoutOverviewParams } from './OverviewParams';
 import { resumedStart } from './resumedStart';
@@ -75,9 +76,8 @@ export function useWorkoutStart({ navigation, params, overview, layer, tracking 
     });
   };
 
-  const resume = useEffectEvent(() => {
-    if (!resumeWorkout) return;
-    const snapshot = resumedStart(resumeWorkout, Date.now());
+  const resume = (interrupted: WorkoutInProgressSnapshot) => {
+    const snapshot = resumedStart(interrupted, Date.now());
     const { allExercises } = exercises;
     const workoutExercise =
       allExercises.find(({ id }) => id === snapshot.currentWorkoutExerciseId) ?? allExercises[0];
@@ -86,20 +86,20 @@ export function useWorkoutStart({ navigation, params, overview, layer, tracking 
     tracking.trackWorkoutEvents(analyticsEvent.STARTED_WORKOUT);
     mediumHapticFeedback();
     layer.open({ workoutExercise, resumeFrom: snapshot });
-  });
+  };
 
-  // Both are done once. She may read the pages again, which gives the workout another start.
-  const done = useRef<unknown>(null);
-  const once = useEffectEvent((reason: unknown, run: () => void) => {
+  // Each is done once. She may read the pages again, which gives the workout another start.
+  const done = useRef<unknown>(undefined);
+  const goOn = useEffectEvent(() => {
+    const reason = autostart ? params.startDate : resumeWorkout;
     if (done.current === reason) return;
     done.current = reason;
-    run();
+    if (autostart && params.startDate) begin(params.startDate);
+    else if (resumeWorkout) resume(resumeWorkout);
   });
-  const beginAfterPages = useEffectEvent(() => begin(params.startDate ?? new Date().toISOString()));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: These are the reasons to go on.
   useEffect(() => {
-    if (!isLoaded) return;
-    if (autostart) once(params.startDate, beginAfterPages);
-    else if (resumeWorkout) once(resumeWorkout, resume);
+    if (isLoaded) goOn();
   }, [isLoaded, autostart, params.startDate, resumeWorkout]);
 
   return {

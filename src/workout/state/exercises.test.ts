@@ -3,6 +3,7 @@ import { LOGOUT, REHYDRATE_COMPLETE } from '@/store/actionTypes';
 import type { ExerciseLogRecord } from '@/store/offlineData/exerciseLog';
 import { restoreSlices } from '@/store/rootReducer';
 import { createStore } from '@/store/store';
+import { aSlot } from '../testing/aSlot';
 import type { TrackedSet } from '../types';
 import { storeBenchmarkHistory } from './benchmarkHistory';
 import {
@@ -217,6 +218,10 @@ describe('the history of an exercise', () => {
     const { data } = app.getState().exercises.history;
     expect(data[12]).toMatchObject({ history: [{ id: 3 }, { id: 2 }], next: 'x' });
     expect(data).toEqual({ 12: expect.anything(), 13: { history: [{ id: 4, exercise: 13 }] } });
+
+    const saved = { id: 2001, exercises: [[aSlot({ exercise: { id: 13 } })]] };
+    app.dispatch(clearHistory({ 2001: saved }));
+    expect(Object.keys(app.getState().exercises.history.data)).toEqual(['13']);
   });
 });
 
