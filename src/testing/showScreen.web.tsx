@@ -15,6 +15,7 @@ export async function showScreen<Name extends ScreenName>(
   const navigation = {
     navigate: jest.fn(),
     push: jest.fn(),
+    replace: jest.fn(),
     pop: jest.fn(),
     goBack: jest.fn(),
     isFocused: () => true,

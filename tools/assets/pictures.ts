@@ -53,14 +53,15 @@ const pictures: Record<string, Cover | string> = {
     figure: 'alarm-clock',
     beside: ['glowing-star', 'red-heart'],
   },
+  'tutorial/workout.jpg': { ...wide, gradient: 'ocean', figure: 'woman-lifting-weights-medium' },
   'tutorial/oatmeal.jpg': {
-    shape: 'wide',
+    shape: 'square',
     gradient: 'cream',
     figure: 'bowl-with-spoon',
     beside: ['strawberry', 'peanuts'],
   },
   'tutorial/salad.jpg': {
-    shape: 'wide',
+    shape: 'square',
     gradient: 'lagoon',
     figure: 'green-salad',
     beside: ['avocado', 'hot-pepper'],

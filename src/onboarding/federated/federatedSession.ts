@@ -73,9 +73,13 @@ export async function openNewSession(idToken: string, user: UserProfile) {
 
 async function openSession(session: IdentitySession, user: UserProfile, isNew: boolean) {
   const { idToken, refreshToken, provider } = session;
-  await makeRoomFor(user.id);
-  appState().dispatch(saveProfileData(user));
-  await saveCognitoRefreshToken(refreshToken, user.email);
-  await keyValueStore.setItem(IDENTITY_PROVIDER, provider);
+  try {
+    await makeRoomFor(user.id);
+    appState().dispatch(saveProfileData(user));
+    await saveCognitoRefreshToken(refreshToken, user.email);
+    await keyValueStore.setItem(IDENTITY_PROVIDER, provider);
+  } catch {
+    return alert(Errors.ERROR, Errors.LOGIN_FAILED_GENERIC);
+  }
   await startSession(idToken, user, isNew, false, true);
 }

@@ -1,24 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { CollapsibleText } from '@/components/small/CollapsibleText';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
-import { Constants } from '@/constants/appConstants';
-import { NavigationScreens } from '@/constants/routes';
 import { ButtonText, Errors, GuideText } from '@/constants/texts';
 import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
-import { H3 } from '@/design/text';
-import { GraysColour, SPACING } from '@/design/theme';
-import { fetchEquipment } from '@/programs/api/guides';
-import { ProgramCard } from '@/programs/cards/ProgramCard';
+import { SPACING } from '@/design/theme';
 import { OptionalPhaseBottomSheet } from '@/programs/choose/OptionalPhaseBottomSheet';
-import { ProgramEquipmentHorizontal } from '@/programs/choose/ProgramEquipmentHorizontal';
+import { ProgramIntroduction } from '@/programs/choose/ProgramIntroduction';
 import { ProgramDisclaimer } from '@/programs/disclaimer/ProgramDisclaimer';
 import { ProgramDaySelector } from '@/programs/overview/ProgramDaySelector';
 import { useSelectedFitnessLevel } from '@/programs/state/useSelectedFitnessLevel';
 import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
-import { useFetched } from '@/shell/screen/useFetched';
 import type { ProgramRecommendation } from '../api/programRecommendations';
 import { phasesToShow } from '../rules/firstProgram';
 import { ProgramDifficultyFrequencySelector } from './ProgramDifficultyFrequencySelector';
@@ -38,7 +31,6 @@ export function OnboardingProgramOverview({
 }: ScreenProps<'OnboardingProgramOverview'>) {
   const { program } = route.params;
   const { data: guide } = program;
-  const equipment = useFetched(fetchEquipment, guide.id);
   const { data: phases = [], isLoading } = usePhases(guide);
   const road = useFirstProgram(navigation, guide, phases);
   const { asked, isChoosingFirst, choices } = road;
@@ -46,13 +38,6 @@ export function OnboardingProgramOverview({
   const workouts = preview.data ?? [];
   const isFetching = isLoading || preview.isLoading;
   const fitnessLevel = useSelectedFitnessLevel();
-
-  const playPreview = () =>
-    navigation.navigate(NavigationScreens.GUIDE_VIDEO_TUTORIAL, {
-      isNotTutorial: true,
-      controls: true,
-      guide: { video_tutorial: guide.video_preview_url },
-    });
 
   const questions = (
     <>
@@ -111,43 +96,26 @@ export function OnboardingProgramOverview({
       over={questions}
       style={styles.page}
     >
-      <ProgramCard item={program} onVideoPreviewClick={playPreview} />
-      <CollapsibleText
-        text={guide.description ?? ''}
-        limit={Constants.collapsableTextLimit}
-        noHtmlContent
-      />
-      {isChoosingFirst && !isFetching && workouts.length === 0 ? (
-        <LoadingErrorPanel loading={false} errorMsg={Errors.GENERIC} onReload={preview.reload} />
-      ) : (
-        <ProgramWorkoutsPreview
-          workouts={workouts}
-          isFetching={isFetching}
-          groupLimit={isChoosingFirst ? undefined : 2}
-          allowPhaseSelection={isChoosingFirst}
-          selectedWorkoutId={choices.firstWorkout}
-          setSelectedWorkoutId={road.chooseFirstWorkout}
-        />
-      )}
-      <View style={styles.equipment}>
-        <H3 text={GuideText.EQUIPMENT_REQUIRED} />
-        <ProgramEquipmentHorizontal
-          equipment={equipment.data ?? []}
-          isFetching={equipment.isLoading}
-        />
-      </View>
+      <ProgramIntroduction navigation={navigation} program={program}>
+        {isChoosingFirst && !isFetching && workouts.length === 0 ? (
+          <LoadingErrorPanel loading={false} errorMsg={Errors.GENERIC} onReload={preview.reload} />
+        ) : (
+          <ProgramWorkoutsPreview
+            workouts={workouts}
+            isFetching={isFetching}
+            groupLimit={isChoosingFirst ? undefined : 2}
+            allowPhaseSelection={isChoosingFirst}
+            selectedWorkoutId={choices.firstWorkout}
+            setSelectedWorkoutId={road.chooseFirstWorkout}
+          />
+        )}
+      </ProgramIntroduction>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
   page: { gap: SPACING.M, padding: SPACING.Xs },
-  equipment: {
-    gap: SPACING.Xxs,
-    paddingTop: SPACING.S,
-    borderTopWidth: 1,
-    borderColor: GraysColour.LighterGray,
-  },
   foot: { padding: SPACING.Xs },
   busy: { flex: 0, height: 48 },
 });

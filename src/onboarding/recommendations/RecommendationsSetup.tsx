@@ -28,7 +28,8 @@ export function RecommendationsSetup({ navigation, route }: ScreenProps<'Recomme
 
   const find = useEffectEvent(() => getProgramRecommendations(surveyAnswerIds));
   const show = useEffectEvent((programs: Awaited<ReturnType<typeof find>>) =>
-    navigation.navigate(NavigationScreens.RECOMMENDED_PROGRAMS, { ...mode, programs }),
+    // Nobody comes back to it.
+    navigation.replace(NavigationScreens.RECOMMENDED_PROGRAMS, { ...mode, programs }),
   );
   useEffect(() => {
     let hasLeft = false;

@@ -21,11 +21,11 @@ test('the programs show two seconds after a slow answer, unless she has left', a
   const { navigation } = await showScreen(RecommendationsSetup, params);
   const other = await showScreen(RecommendationsSetup, params);
   await wait(6900);
-  expect(navigation.navigate).not.toHaveBeenCalled();
+  expect(navigation.replace).not.toHaveBeenCalled();
   other.leave();
   await wait(200);
-  expect(navigation.navigate.mock.calls).toEqual([
+  expect(navigation.replace.mock.calls).toEqual([
     ['RecommendedPrograms', { programs, fromSignup: true }],
   ]);
-  expect(other.navigation.navigate).not.toHaveBeenCalled();
+  expect(other.navigation.replace).not.toHaveBeenCalled();
 });

@@ -18,11 +18,13 @@ export function useSurvey(navigation: Navigation, params: SurveyParams = {}) {
   const dispatch = useAppDispatch();
   const userGuide = useUserGuide();
   const week = useCurrentGuideWeek();
-  const { data: questions = [], ...loading } = useFetched(async () => {
+  const { data, ...loading } = useFetched(async () => {
     const found = surveyList ?? (await getSurveys());
     if (found.length === 0) return [new Error('No questions'), null] as const;
     return [null, { data: found }] as const;
   });
+  // Those of the screen before are there at once.
+  const questions = surveyList ?? data ?? [];
   const [answer, setAnswer] = useState<OnboardingSurveyAnswer>();
   const [isBusy, setBusy] = useState(false);
   const question = questions[place];

@@ -101,7 +101,10 @@ export function Tutorial({ navigation, route }: ScreenProps<'Tutorial'>) {
           'bottom',
           <>
             {title(2, 'Up Next')}
-            <TutorialWorkoutCard cardTitle="Quads & Calves" />
+            <TutorialWorkoutCard
+              cardTitle="Quads & Calves"
+              imageSource={require('@/images/tutorial/workout.jpg')}
+            />
           </>,
         )}
         {section(

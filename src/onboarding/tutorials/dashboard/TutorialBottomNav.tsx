@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { DeviceHeight } from '@/constants/appConstants';
 import { Gradient } from '@/design/Gradient';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { GraysColour, PrimaryColour } from '@/design/theme';
@@ -67,14 +68,8 @@ export function TutorialBottomNav({ activateQuickAccess, navigation }: TutorialB
 
 const styles = StyleSheet.create({
   place: { height: BAR_HEIGHT },
-  // Up to the last card.
-  wheel: {
-    position: 'absolute',
-    bottom: BAR_HEIGHT,
-    width: '100%',
-    height: 200,
-    overflow: 'hidden',
-  },
+  // All that is above the bar, behind which the wheel comes up.
+  wheel: { position: 'absolute', bottom: BAR_HEIGHT / 2, width: '100%', height: DeviceHeight },
   bar: {
     flex: 1,
     flexDirection: 'row',
