@@ -52,7 +52,9 @@ export function createApp() {
     return c.json({ detail: 'Not found.' }, 404);
   });
   app.onError((error, c) => {
-    if (error instanceof HTTPException) return c.json({ detail: error.message }, error.status);
+    if (error instanceof HTTPException) {
+      return error.res ?? c.json({ detail: error.message }, error.status);
+    }
     // Its message quotes the body, which may hold a password.
     if (error instanceof SyntaxError) return c.json({ detail: 'This is not JSON.' }, 400);
     console.error(error);

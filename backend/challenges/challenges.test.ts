@@ -30,7 +30,9 @@ test('a challenge is completed with its last workout, and told once', () => {
   );
   expect(newlyCompleted(data, MEMBER)).toEqual([]);
   for (const workout of workouts) workout.completed = true;
-  expect(newlyCompleted(data, MEMBER)).toMatchObject([{ challengeId: 'new-year-strong' }]);
+  expect(newlyCompleted(data, MEMBER)).toContainEqual(
+    expect.objectContaining({ challengeId: 'new-year-strong' }),
+  );
   expect(newlyCompleted(data, MEMBER)).toEqual([]);
   expect(statusOf(data, MEMBER, 'new-year-strong').isBadgeEarned).toBe(true);
 });

@@ -2,7 +2,7 @@ import type { Challenge } from '../../src/challenges/types';
 import { PrimaryColour, SecondaryColour } from '../../src/design/theme/colours';
 import { addDays, day } from '../days';
 import { badgeMedia, competitionBadge, type Medal } from '../media/badge';
-import { cover } from '../media/cover';
+import { type Cover, cover } from '../media/cover';
 import { CLASS_VIDEO } from '../media/moves/moveMedia';
 import { wordmark } from '../media/wordmark';
 import { sixWays } from './subChallenges';
@@ -54,6 +54,20 @@ const competition = {
   profilePhotos,
 } as const;
 
+/** The pictures of a competition: its badge, its lettering, and what stands over its pages. */
+const looksOf = (
+  name: Parameters<typeof wordmark>[0]['name'],
+  medal: Medal,
+  picture: Omit<Cover, 'shape'>,
+) => ({
+  ...badgeOf(medal),
+  badgeAnimationUrl: competitionBadge(medal),
+  primaryLogoImageUrl: wordmark({ name, ink: 'light', form: 'line' }),
+  secondaryLogoImageUrl: wordmark({ name, ink: 'dark', form: 'line' }),
+  dashboardImageUrl: cover({ ...picture, shape: 'wide' }),
+  overviewHeaderImage: cover({ ...picture, shape: 'square' }),
+});
+
 const running = sixWays(4101);
 const coming = sixWays(4201);
 
@@ -71,22 +85,15 @@ export const challenges: Known[] = [
       paragraph('Sixteen workouts fill your badge. Four a week, twenty minutes and up.'),
       paragraph('Choose a trainer and a goal. You can change both on the way.'),
     ],
-    ...badgeOf({ gradient: 'flame', figure: 'trophy' }),
-    badgeAnimationUrl: competitionBadge({ gradient: 'flame', figure: 'trophy' }),
-    primaryLogoImageUrl: wordmark({ name: 'newYearStrong', ink: 'light', form: 'line' }),
-    secondaryLogoImageUrl: wordmark({ name: 'newYearStrong', ink: 'dark', form: 'line' }),
-    dashboardImageUrl: cover({
-      shape: 'wide',
-      gradient: 'night',
-      figure: 'woman-lifting-weights-medium',
-      beside: ['trophy', 'sparkles'],
-    }),
-    overviewHeaderImage: cover({
-      shape: 'square',
-      gradient: 'night',
-      figure: 'woman-lifting-weights-medium',
-      beside: ['trophy', 'sparkles'],
-    }),
+    ...looksOf(
+      'newYearStrong',
+      { gradient: 'flame', figure: 'trophy' },
+      {
+        gradient: 'night',
+        figure: 'woman-lifting-weights-medium',
+        beside: ['trophy', 'sparkles'],
+      },
+    ),
     backgroundTopColor: PrimaryColour.Midnight,
     backgroundBottomColor: SecondaryColour.DarkBlue,
     subs: running,
@@ -95,15 +102,15 @@ export const challenges: Known[] = [
     type: 'event-challenge',
     id: 'stronger-together',
     name: 'Stronger Together',
-    description: 'Thirty workouts in four weeks, each of us where she is.',
+    description: 'Twenty workouts in four weeks, each of us where she is.',
     isEnabled: true,
     from: -9,
     days: 28,
-    goal: 30,
+    goal: 20,
     paragraphs: [
-      paragraph('Finish thirty workouts in four weeks. Every kind counts.', 'ALWAYS'),
+      paragraph('Finish twenty workouts in four weeks. Every kind counts.', 'ALWAYS'),
       paragraph('Once you have them, the badge is yours to keep.', 'CHALLENGE_NOT_COMPLETED'),
-      paragraph('Thirty workouts. Look back at week one, and smile.', 'CHALLENGE_COMPLETED'),
+      paragraph('Twenty workouts. Look back at week one, and smile.', 'CHALLENGE_COMPLETED'),
     ],
     ...badgeOf({ gradient: 'ocean', figure: 'sports-medal' }),
     logoImageUrl: wordmark({ name: 'strongerTogether', ink: 'dark', form: 'block' }),
@@ -154,22 +161,15 @@ export const challenges: Known[] = [
       paragraph('Sixteen workouts lead to the top, four a week.'),
       paragraph('Join now: your planner fills itself when we set off.'),
     ],
-    ...badgeOf({ gradient: 'lagoon', figure: 'mountain' }),
-    badgeAnimationUrl: competitionBadge({ gradient: 'lagoon', figure: 'mountain' }),
-    primaryLogoImageUrl: wordmark({ name: 'summitSeason', ink: 'light', form: 'line' }),
-    secondaryLogoImageUrl: wordmark({ name: 'summitSeason', ink: 'dark', form: 'line' }),
-    dashboardImageUrl: cover({
-      shape: 'wide',
-      gradient: 'lagoon',
-      figure: 'woman-walking-dark',
-      beside: ['mountain', 'sun'],
-    }),
-    overviewHeaderImage: cover({
-      shape: 'square',
-      gradient: 'lagoon',
-      figure: 'woman-walking-dark',
-      beside: ['mountain', 'sun'],
-    }),
+    ...looksOf(
+      'summitSeason',
+      { gradient: 'lagoon', figure: 'mountain' },
+      {
+        gradient: 'lagoon',
+        figure: 'woman-walking-dark',
+        beside: ['mountain', 'sun'],
+      },
+    ),
     backgroundTopColor: SecondaryColour.DarkBlue,
     backgroundBottomColor: SecondaryColour.MidBlue,
     subs: coming,

@@ -50,59 +50,63 @@ export async function quitChallenge(email: string, challengeId: string, challeng
   return response?.data.Events?.unsubscribeFromChallenge ?? null;
 }
 
+const CHALLENGE = `
+  type
+  id
+  name
+  description
+  paragraphs {
+    displayCondition
+    paragraphText
+  }
+  registrationStartDate
+  registrationEndDate
+  startDate
+  endDate
+  badgePlaceholderImageUrl
+  badgeImageUrl
+  badgeAnimationUrl
+  isEnabled
+  conditions {
+    condition
+    equation
+    equationValue
+    selector
+    selectorChoice
+  }
+  status {
+    hasQuit
+    isSubscribed
+    isBadgeEarned
+  }
+  logoImageUrl
+  color
+  backgroundImageUrl
+  ctaButtonLabel
+  ctaType
+  ctaWebUrl
+  ctaScreenId
+  showJoinedUsers
+  communityText
+  primaryLogoImageUrl
+  secondaryLogoImageUrl
+  backgroundTopColor
+  backgroundBottomColor
+  profilePhotos
+`;
+
 const GET_CHALLENGE = /* GraphQL */ `
   query getChallenge($challengeId: String!) {
     Challenges {
       challenge(challengeId: $challengeId) {
-        type
-        id
-        name
-        description
-        paragraphs {
-          displayCondition
-          paragraphText
-        }
-        registrationStartDate
-        registrationEndDate
-        startDate
-        endDate
-        badgePlaceholderImageUrl
-        badgeImageUrl
-        isEnabled
-        conditions {
-          condition
-          equation
-          equationValue
-          selector
-          selectorChoice
-        }
-        status {
-          hasQuit
-          isSubscribed
-          isBadgeEarned
-        }
-        logoImageUrl
-        color
-        backgroundImageUrl
-        ctaButtonLabel
-        ctaType
-        ctaWebUrl
-        ctaScreenId
-        badgeAnimationUrl
-        showJoinedUsers
-        communityText
+        ${CHALLENGE}
         communityTextAfterJoined
-        primaryLogoImageUrl
-        secondaryLogoImageUrl
-        backgroundTopColor
-        backgroundBottomColor
         ctaBottomExclusive
         overviewHeaderImage
         overviewVideoUrl
         overviewPauseInfo
         overviewDescription
         joinedChallngeInfo
-        profilePhotos
         subChallenges {
           id
           name
@@ -153,49 +157,8 @@ const GET_CHALLENGES = /* GraphQL */ `
     Challenges {
       challenges(userInfo: $userInfo) {
         challenges {
-          type
-          id
-          name
-          description
-          paragraphs {
-            displayCondition
-            paragraphText
-          }
-          registrationStartDate
-          registrationEndDate
-          startDate
-          endDate
-          badgePlaceholderImageUrl
-          badgeImageUrl
-          badgeAnimationUrl
-          isEnabled
-          conditions {
-            condition
-            equation
-            equationValue
-            selector
-            selectorChoice
-          }
-          status {
-            hasQuit
-            isSubscribed
-            isBadgeEarned
-          }
-          logoImageUrl
-          color
-          backgroundImageUrl
-          ctaButtonLabel
-          ctaType
-          ctaWebUrl
-          ctaScreenId
+          ${CHALLENGE}
           dashboardImageUrl
-          showJoinedUsers
-          communityText
-          primaryLogoImageUrl
-          secondaryLogoImageUrl
-          backgroundTopColor
-          backgroundBottomColor
-          profilePhotos
           subChallenges {
             id
             user_count

@@ -44,6 +44,72 @@ export const confirmBadgePresentation = async (badgeIds: string[]) => {
   await sendGraphql('presentBadges', PRESENT_BADGES, { badgeIds });
 };
 
+const BADGE = `
+  id
+  title
+  description
+  badgeEmptyImageUrl
+  badgeCompletedImageUrl
+  badgeCompleteIdleAnimationUrl
+  isProgression
+`;
+
+const PRIZE = `
+  prize {
+    brazeEvent
+    title
+    imageUrl
+  }
+`;
+
+const CHALLENGE_OF_BADGE = `
+  isChallenge
+  challenge {
+    id
+    name
+    isEventChallenge
+  }
+`;
+
+/** What a badge's own page shows. */
+const WHOLE_BADGE = `
+  ${BADGE}
+  ${PRIZE}
+  earnedDescription
+  progressionText
+  dashboardReward
+  isEnabled
+  order
+  userData {
+    isEarned
+    isPresented
+    earnedAt
+    presentedAt
+    progress {
+      requiredTotal
+      current
+    }
+    earnedCount
+    lastReEarnedAt
+  }
+`;
+
+const CONDITION = `
+  id
+  prefix
+  eventType
+  duration
+  eventCount
+  containerId
+  filterType
+  filterValue
+  dateRange
+  dateOne
+  dateTwo
+  equationType
+  equationValue
+`;
+
 const GET_BADGE_CATEGORIES = /* GraphQL */ `
   query getBadgeCategories {
     Rewards {
@@ -53,42 +119,9 @@ const GET_BADGE_CATEGORIES = /* GraphQL */ `
         description
         order
         badges {
-          id
-          title
-          description
-          earnedDescription
-          badgeEmptyImageUrl
-          badgeCompletedImageUrl
+          ${WHOLE_BADGE}
+          ${CHALLENGE_OF_BADGE}
           badgeCompleteAnimationUrl
-          badgeCompleteIdleAnimationUrl
-          isProgression
-          progressionText
-          dashboardReward
-          isEnabled
-          order
-          isChallenge
-          prize {
-            brazeEvent
-            title
-            imageUrl
-          }
-          challenge {
-            id
-            name
-            isEventChallenge
-          }
-          userData {
-            isEarned
-            isPresented
-            earnedAt
-            presentedAt
-            progress {
-              requiredTotal
-              current
-            }
-            earnedCount
-            lastReEarnedAt
-          }
         }
       }
     }
@@ -99,35 +132,7 @@ const GET_BADGE = /* GraphQL */ `
   query getBadge($badgeId: String!) {
     Rewards {
       badge(badgeId: $badgeId) {
-        id
-        title
-        description
-        earnedDescription
-        badgeEmptyImageUrl
-        badgeCompletedImageUrl
-        badgeCompleteIdleAnimationUrl
-        isProgression
-        progressionText
-        dashboardReward
-        isEnabled
-        order
-        prize {
-          brazeEvent
-          title
-          imageUrl
-        }
-        userData {
-          isEarned
-          isPresented
-          earnedAt
-          presentedAt
-          progress {
-            requiredTotal
-            current
-          }
-          earnedCount
-          lastReEarnedAt
-        }
+        ${WHOLE_BADGE}
       }
     }
   }
@@ -137,14 +142,8 @@ const GET_BADGES = /* GraphQL */ `
   query getBadges {
     Rewards {
       badges {
-        id
-        title
-        description
-        badgeEmptyImageUrl
-        badgeCompletedImageUrl
+        ${BADGE}
         badgeCompleteAnimationUrl
-        badgeCompleteIdleAnimationUrl
-        isProgression
         progressionText
         dashboardReward
         isEnabled
@@ -153,34 +152,10 @@ const GET_BADGES = /* GraphQL */ `
           id
           type
           conditions {
-            id
-            prefix
-            eventType
-            duration
-            eventCount
-            containerId
-            filterType
-            filterValue
-            dateRange
-            dateOne
-            dateTwo
-            equationType
-            equationValue
+            ${CONDITION}
             subConditions {
-              id
-              prefix
-              eventType
-              duration
-              eventCount
-              containerId
+              ${CONDITION}
               containerType
-              filterType
-              filterValue
-              dateRange
-              dateOne
-              dateTwo
-              equationType
-              equationValue
             }
           }
         }
@@ -193,25 +168,10 @@ const GET_EARNED_BADGES = /* GraphQL */ `
   query getEarnedBadges($count: Int, $fillIn: Boolean) {
     Rewards {
       earnedBadges(count: $count, fillIn: $fillIn) {
-        id
-        title
-        description
+        ${BADGE}
+        ${PRIZE}
+        ${CHALLENGE_OF_BADGE}
         earnedDescription
-        badgeEmptyImageUrl
-        badgeCompletedImageUrl
-        badgeCompleteIdleAnimationUrl
-        isChallenge
-        isProgression
-        prize {
-          brazeEvent
-          title
-          imageUrl
-        }
-        challenge {
-          id
-          name
-          isEventChallenge
-        }
         userData {
           isEarned
           earnedAt
