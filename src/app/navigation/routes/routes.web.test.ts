@@ -23,3 +23,16 @@ test.each([
     expect(findRoute(tree, open(state, 'WorkoutOverview'), name)).toEqual([...(stack ?? []), name]);
   }
 });
+
+test('each finished workout has a screen of its own, or it would never be recorded', () => {
+  const finish = (state: State, params: object) =>
+    openRoute(state, tree, { name: 'WorkoutComplete', params }) as State;
+  const first = finish(open(signedIn, 'WorkoutFilters'), { finished: 'first', isReported: true });
+  const second = finish(open(first, 'WorkoutOverview'), { finished: 'second' });
+  const stack = second.routes.at(-1)?.state?.routes.map(({ name, params }) => [name, params]);
+  expect(stack?.slice(1)).toEqual([
+    ['WorkoutComplete', { finished: 'first', isReported: true }],
+    ['WorkoutOverview', undefined],
+    ['WorkoutComplete', { finished: 'second' }],
+  ]);
+});

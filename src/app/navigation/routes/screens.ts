@@ -83,6 +83,7 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
   },
   GuideVideoTutorial: {
     screen: async () => (await import('@/programs/tutorial/GuideVideoTutorial')).GuideVideoTutorial,
+    record: 'guide',
     byLink: { guide: record, controls: { optional: flag } },
   },
 
@@ -106,6 +107,7 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
   WorkoutComplete: {
     screen: async () =>
       (await import('@/workout-overview/complete/WorkoutCompleteScreen')).WorkoutCompleteScreen,
+    record: 'finished',
     gestureEnabled: false,
     isModal: true,
     isBusy: ({ isReported }) => !isReported,
@@ -155,10 +157,31 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
       (await import('@/programs/tutorial/WorkoutVideoPreview')).WorkoutVideoPreview,
   },
   PostGuideComplete: { screen: later },
-  ExploreGuideChallenges: { screen: later },
-  CustomiseChallengeGuide: { screen: later },
-  GuideChallengeWorkoutsOverviewScreen: { screen: later },
-  UserGuideChallengeWorkouts: { screen: later },
+  ExploreGuideChallenges: {
+    screen: async () =>
+      (await import('@/programs/guide-challenge/ExploreGuideChallenges')).ExploreGuideChallenges,
+    record: 'id',
+    byLink: { id: { optional: number } },
+  },
+  CustomiseChallengeGuide: {
+    screen: async () =>
+      (await import('@/programs/guide-challenge/CustomiseChallengeGuide')).CustomiseChallengeGuide,
+    record: 'id',
+    byLink: { id: number },
+  },
+  GuideChallengeWorkoutsOverviewScreen: {
+    screen: async () =>
+      (await import('@/programs/guide-challenge/GuideChallengeWorkoutsOverviewScreen'))
+        .GuideChallengeWorkoutsOverviewScreen,
+    record: 'id',
+    byLink: { id: number, difficulty: { optional: text }, frequency: { optional: text } },
+  },
+  UserGuideChallengeWorkouts: {
+    screen: async () =>
+      (await import('@/programs/guide-challenge/UserGuideChallengeWorkouts'))
+        .UserGuideChallengeWorkouts,
+    byLink: {},
+  },
 
   // Pages that editors build
   ContentScreen: {
