@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { Analytics } from '@/services/analytics/Analytics';
 import type { ApiFailure } from '@/services/api/sendRequest';
 
 type Plain = string | number | boolean | null | undefined;
@@ -36,7 +37,12 @@ export function useFetched<Data, Values extends Plain[]>(
 
   useEffect(() => {
     let isNewest = true;
-    send().then(([failure, response]) => {
+    const answers = send().catch((error) => {
+      // An answer can lack what the call looks for in it.
+      Analytics.trackError('ERROR_WHILE_LOADING', error);
+      return [error as Error, null] as const;
+    });
+    answers.then(([failure, response]) => {
       if (!isNewest) return;
       setAnswer((held) => ({
         asked,

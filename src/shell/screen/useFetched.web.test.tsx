@@ -1,11 +1,12 @@
 import { act, useEffect } from 'react';
 import { createRoot } from 'react-dom/client';
+import { Analytics } from '@/services/analytics/Analytics';
 import type { ApiResult } from '@/services/api/sendRequest';
 import { type Fetched, useFetched } from './useFetched';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
-type Answer = (result: ApiResult<string>) => void;
+type Answer = (result: ApiResult<string> | Promise<never>) => void;
 const answers: Record<number, Answer[]> = {};
 const fetchMeal = (id: number) =>
   new Promise<ApiResult<string>>((resolve) => {
@@ -41,4 +42,13 @@ test('the newest request counts, a failure leaves what is there, and reload asks
   await act(async () => root.render(<Meal id={3} />));
   expect(meal.data).toBeUndefined();
   expect(meal.failure).toBeUndefined();
+});
+
+test('an answer in which the call does not find its way is a failure, and reported', async () => {
+  const report = jest.spyOn(Analytics, 'trackError').mockReturnValue();
+  await act(async () => createRoot(document.createElement('div')).render(<Meal id={4} />));
+  const error = new TypeError('Cannot read properties of null');
+  await act(async () => answers[4]?.shift()?.(Promise.reject(error)));
+  expect(meal).toMatchObject({ failure: error, isLoading: false });
+  expect(report).toHaveBeenCalledWith('ERROR_WHILE_LOADING', error);
 });
