@@ -1,6 +1,7 @@
 import { links } from '@/platform/links';
 import { Analytics } from '@/services/analytics/Analytics';
 import { api } from '@/services/api/clients';
+import { failedRenewal } from '@/services/api/renewal';
 import { getStoredCredential, replaceTokens, sanitize, saveAuthToken } from '@/services/api/tokens';
 import { appState } from '@/services/appState';
 import { saveProfileData } from '@/services/profile/profile';
@@ -33,8 +34,7 @@ async function getTokenFromBranch() {
   const [error, response] = await api.fetch<UserProfile | null>('/rest-auth/user/', {
     headers: { Authorization: `Token ${sanitize(token)}` },
   });
-  const isAnswered = response ?? error?.status;
-  if (!isAnswered) return null;
+  if (!response && failedRenewal(error) === 'unanswered') return null;
   usedTokens.add(token);
   links.forgetParams(['registered_on_web', 'email', 'token']);
   const member = response?.data;

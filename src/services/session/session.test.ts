@@ -33,8 +33,10 @@ describe('a link that a member who registered on the web follows into the app', 
   const follow = (params: object) =>
     jest.spyOn(links, 'latestParams').mockResolvedValue({ ...params });
 
-  test('signs her in once', async () => {
+  test('signs her in once, if need be at the next start', async () => {
     follow(link);
+    await backend.answer({ path: '/rest-auth/user/' }, { status: 503 });
+    expect(await getCredendials()).toBeNull();
     expect(await getCredendials()).toBe('web-member');
     expect(await getLoginCredentials()).toEqual({ idToken: 'Token web-member' });
     await logout({ reset: () => {} })(jest.fn());
@@ -49,8 +51,10 @@ describe('a link that a member who registered on the web follows into the app', 
     // As a session ended in earlier versions.
     await tokenStore.removeItems(['AuthToken']);
 
+    const forget = jest.spyOn(Analytics, 'reset');
     follow({ ...link, email: 'second@example.com', token: 'web-second' });
     const credential = await getCredendials();
+    expect(forget).toHaveBeenCalledTimes(1);
     const { profileData } = store.getState().offlineData;
     expect(profileData).toMatchObject({ first_name: 'Noor' });
     expect(await keyValueStore.getItem('MacrosDataKey')).toBeNull();
