@@ -4,11 +4,14 @@ import { askForReview } from '@/platform/storeReview';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { getNextWorkoutInThePlanner } from '@/workout/api/getNextWorkoutInThePlanner';
 import { handleNavigationForUserWorkout } from '@/workout/openWorkout';
+import { linkGate } from './linkGate';
 
 /** Does what the routes stand for that are no screens. False for any other. */
 export async function handleNavigationForDeepLinkRoute(route: string, navigation: Navigation) {
   if (route === NavigationScreens.NEXT_WORKOUT_IN_THE_PLANNER) {
-    handleNavigationForUserWorkout(await getNextWorkoutInThePlanner(), navigation);
+    const next = await getNextWorkoutInThePlanner();
+    // She may have begun a workout in the meantime.
+    linkGate.pass(() => handleNavigationForUserWorkout(next, navigation));
     return true;
   }
   if (route === NavigationScreens.IN_APP_REVIEW) {

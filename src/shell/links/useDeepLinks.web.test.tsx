@@ -5,6 +5,7 @@ import { onAppUrl } from '@/platform/appUrls';
 import { launchNotification } from '@/platform/launchNotification';
 import { type LinkClick, onLinkClick } from '@/platform/linkClicks';
 import { hearOutsideCalls } from '@/platform/testing/hearOutsideCalls';
+import { api } from '@/services/api/clients';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { setActiveTab } from '@/store/general';
 import { store } from '@/store/store';
@@ -130,6 +131,23 @@ test('while a workout runs a link waits, and the last one counts', async () => {
   linkGate.release();
   await settle();
   expect(navigate.mock.calls).toEqual([['Community', {}]]);
+});
+
+test('the next planned workout is not opened over one that she has begun in the meantime', async () => {
+  let isRunning = false;
+  linkGate.setRule(() => isRunning);
+  jest.spyOn(api, 'fetch').mockImplementation(async () => {
+    isRunning = true;
+    return [null, { data: null }] as never;
+  });
+  await showHome();
+  openUrl?.('rivazuru://DeepLink/NextWorkoutInThePlanner');
+  await settle();
+  expect(navigate).not.toHaveBeenCalled();
+
+  isRunning = false;
+  linkGate.release();
+  expect(navigate).toHaveBeenCalledTimes(1);
 });
 
 test('a link can ask for a review of the app', async () => {

@@ -3,7 +3,8 @@ import { alert } from '@/platform/alert';
 import { Analytics } from '@/services/analytics/Analytics';
 import { initApi } from '@/services/session/initApi';
 import { loginAuth } from '@/services/session/signIn';
-import '@/store/store';
+import { workoutSessionStarted } from '@/store/offlineData/workoutSession';
+import { store } from '@/store/store';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import {
   createWeightTrackerSession,
@@ -14,13 +15,17 @@ import { loadWorkoutInProgress } from './loadWorkoutInProgress';
 
 jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
 
-test('a workout can go on from what the player kept, and a broken one is told', async () => {
-  const backend = await startLocalBackend();
-  const trackError = jest.spyOn(Analytics, 'trackError').mockReturnValue();
+let backend: Awaited<ReturnType<typeof startLocalBackend>>;
+beforeAll(async () => {
+  backend = await startLocalBackend();
   const signedIn = await loginAuth('member@example.com', 'training1');
   if (!('key' in signedIn)) throw signedIn.error;
   await initApi(signedIn.key, signedIn.user, true);
+});
+afterAll(() => backend.close());
 
+test('a workout can go on from what the player kept, and a broken one is told', async () => {
+  const trackError = jest.spyOn(Analytics, 'trackError').mockReturnValue();
   await quitWeightTrackerSession();
   expect(await loadWorkoutInProgress()).toBeUndefined();
   const sessionId = await createWeightTrackerSession({ workoutId: 123, workoutName: 'Legs' });
@@ -40,5 +45,14 @@ test('a workout can go on from what the player kept, and a broken one is told', 
     'ERROR_FETCHING_WORKOUT_IN_PROGRESS',
     expect.objectContaining({ currentWorkout: expect.objectContaining({ sessionId }) }),
   );
-  await backend.close();
+});
+
+test('the workout that she left takes nothing from one that she begins while it is looked up', async () => {
+  await updateWeightTrackerSession(JSON.stringify({ workout: { id: 123 } }));
+  await backend.answer({ operation: 'getSession' }, { delayMs: 300 });
+  const loading = loadWorkoutInProgress();
+  await new Promise((done) => setTimeout(() => done(null), 100));
+  store.dispatch(workoutSessionStarted({ sessionId: 'new', workoutId: 5, workoutName: 'Arms' }));
+  expect(await loading).toBeUndefined();
+  expect(store.getState().offlineData.workoutSession.running?.sessionId).toBe('new');
 });

@@ -37,9 +37,14 @@ export type WorkoutInProgressSnapshot = ResumedProgress & {
 export async function loadWorkoutInProgress() {
   let session: WeightTrackerSession | null | undefined;
   try {
-    session = await inTurn(appState(), async (turn) =>
-      (await settleSession(turn)) ? getInProgressWorkout() : undefined,
-    );
+    session = await inTurn(appState(), async (turn) => {
+      if (!(await settleSession(turn))) return undefined;
+      const running = () => turn.getState().offlineData.workoutSession.running;
+      const known = running();
+      const found = await getInProgressWorkout();
+      // She may have begun another one in the meantime.
+      return running() === known ? found : undefined;
+    });
     if (!session?.sessionData) return;
     const snapshot: WorkoutInProgressSnapshot = JSON.parse(session.sessionData);
     // A number like all ids of workouts, or what she logs from here on would belong to another one.
