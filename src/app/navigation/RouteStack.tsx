@@ -31,7 +31,7 @@ function optionsOf(route: Routes[string], params: object = {}): RouteOptions {
   return {
     ...(route.gestureEnabled !== undefined && { gestureEnabled: route.gestureEnabled }),
     ...(isBusy && { gestureEnabled: false }),
-    isModal: route.isModal,
+    ...(route.isModal !== undefined && { isModal: route.isModal }),
   };
 }
 

@@ -8,6 +8,7 @@ import {
 } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ErrorBoundary } from '@/components/small/ErrorBoundary';
 import { useLoaded } from '@/components/small/useLoaded';
 import { isIos } from '@/constants/appConstants';
 import { styleVariables } from '@/design/styles';
@@ -50,7 +51,11 @@ function TabsView(props: Props) {
           ),
       )}
       <BottomNav state={state} navigation={navigation} />
-      {isIos && <OverTabs />}
+      {isIos && (
+        <ErrorBoundary name="Drag layer">
+          <OverTabs />
+        </ErrorBoundary>
+      )}
     </View>,
   );
 }
