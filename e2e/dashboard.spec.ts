@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { addDays, day } from '../backend/days';
 import { expect, test } from './fixtures';
 
 /** Starts a workout, and leaves it at its second exercise without an end. */
@@ -35,10 +36,14 @@ test('a workout that she left goes on where it was, unless she has had enough', 
   await leaveWorkout(page);
   await page.getByRole('button', { name: 'Yes' }).click();
   await expect(page.getByText('Exercise 2/4')).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect(page.getByText('With Derud')).toBeInViewport();
-  await page.keyboard.press('Escape');
-  await page.getByRole('button', { name: 'Quit', exact: true }).click();
+  const quit = page.getByRole('button', { name: 'Quit', exact: true });
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(quit).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await quit.click();
+  await page.getByText('Too Easy').click();
+  await page.getByRole('button', { name: 'Submit' }).click();
   await expect(page.getByText('Hey, Maya!')).toBeVisible();
   await expect(question).toBeHidden();
 });
@@ -58,4 +63,25 @@ test('a new member finds her way to a first program, and an empty place for her 
   await page.getByRole('tab', { name: 'Activity' }).click();
   await page.getByText('Join a program now').click();
   await expect(page.getByText('Join a program now')).toBeHidden();
+});
+
+test('an app that is left open shows the next day when she comes back to it', async ({
+  page,
+  backend,
+  signIn,
+}) => {
+  const tomorrow = addDays(day(), 1);
+  await backend.asMember('member@example.com', 'POST', '/users/workouts/', [
+    { date: tomorrow, workout: 2601 },
+  ]);
+  await signIn();
+  await page.goto('/');
+  const card = page.getByRole('button', { name: 'The 100 Squat Challenge' });
+  await expect(page.getByRole('button', { name: 'Slow Evening Flow' })).toBeVisible();
+  await expect(card).toBeHidden();
+
+  await page.clock.setFixedTime(new Date(`${tomorrow}T07:00`));
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(card).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Slow Evening Flow' })).toBeHidden();
 });

@@ -23,7 +23,16 @@ export const DashboardCards = ({
   navigation: Navigation;
   place: keyof typeof PLACES;
 }) => (
-  <BrazeContentCardSection navigation={navigation} {...PLACES[place]} layoutStyle={styles.inset} />
+  <BrazeContentCardSection
+    navigation={navigation}
+    {...PLACES[place]}
+    layoutStyle={styles.inset}
+    carouselLayoutStyle={styles.row}
+  />
 );
 
-const styles = StyleSheet.create({ inset: { marginHorizontal: SPACING.S } });
+const styles = StyleSheet.create({
+  inset: { marginHorizontal: SPACING.S },
+  // Such a row has margins of its own, a little narrower.
+  row: { marginLeft: SPACING.S - 15 },
+});

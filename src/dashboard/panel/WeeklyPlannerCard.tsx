@@ -31,14 +31,15 @@ export const WeeklyPlannerCard = ({
       {guideWorkouts.map(({ id, completed }) => (
         <CompletionTickAnimation key={id} completed={completed} />
       ))}
-      <AppText
-        text={DashboardText.WEEKLY_PLANNER}
-        fontSize={FONT_SIZE.S}
-        weight={WEIGHT.SemiBold}
-        letterSpacing={LETTER_SPACING.Low}
-        style={styles.title}
-      />
-      <SvgIcons type={ICON_TYPE.ArrowRight} size={ICON_SIZE.S} fill={PrimaryColour.Midnight} />
+      <View style={styles.title}>
+        <AppText
+          text={DashboardText.WEEKLY_PLANNER}
+          fontSize={FONT_SIZE.S}
+          weight={WEIGHT.SemiBold}
+          letterSpacing={LETTER_SPACING.Low}
+        />
+        <SvgIcons type={ICON_TYPE.ArrowRight} size={ICON_SIZE.S} fill={PrimaryColour.Midnight} />
+      </View>
     </View>
     <WeeklyPlannerMilestone
       userWeekStartDay={userWeekStartDay}
@@ -59,6 +60,7 @@ const styles = StyleSheet.create({
     marginTop: SPACING.Xxs,
     marginHorizontal: SPACING.Xs,
   },
-  title: { flexShrink: 0, marginLeft: 'auto' },
+  // The ticks share what it leaves.
+  title: { flexShrink: 0, flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
   days: { marginTop: SPACING.Xxs, marginBottom: SPACING.Xs, marginHorizontal: SPACING.Xs },
 });
