@@ -11,29 +11,35 @@ type ExercisePictureProps = {
 
 /** How an exercise is done. The still picture stays below the video, which may take a moment. */
 export const ExercisePicture = ({ media, isPlaying, isMirrored }: ExercisePictureProps) => (
-  <View style={[styles.picture, isMirrored && styles.mirrored]}>
-    {media.firstFrame && (
-      <Image
-        source={{ uri: media.firstFrame }}
-        resizeMode="contain"
-        style={StyleSheet.absoluteFill}
-      />
-    )}
-    {isPlaying && media.video && (
-      <LoopingVideo
-        uri={media.video}
-        poster={media.firstFrame}
-        fit="contain"
-        style={StyleSheet.absoluteFill}
-      />
-    )}
+  <View style={styles.room}>
+    <View style={styles.widest}>
+      <View style={[styles.picture, isMirrored && styles.mirrored]}>
+        {media.firstFrame && (
+          <Image
+            source={{ uri: media.firstFrame }}
+            resizeMode="contain"
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+        {isPlaying && media.video && (
+          <LoopingVideo
+            uri={media.video}
+            poster={media.firstFrame}
+            fit="contain"
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </View>
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
+  // A square as large as the room lets it be: as wide as the room where that is high enough, else as high.
+  room: { flex: 1, justifyContent: 'center' },
+  widest: { width: '100%', aspectRatio: 1, flexShrink: 1, minHeight: 0 },
   picture: {
     height: '100%',
-    maxWidth: '100%',
     aspectRatio: 1,
     borderRadius: 16,
     overflow: 'hidden',

@@ -19,7 +19,7 @@ import type { PlayerView } from '../engine/PlayerState';
 import { controlsOf } from './controls';
 import type { ExerciseCardModel, ExerciseMedia, Progress } from './DeckModel';
 import { isFirstSideDone, isTimedGroup } from './exerciseClock';
-import { currentExercise, setIndexOf, setsOf, shownExercise } from './places';
+import { setIndexOf, setsOf, shownExercise } from './places';
 
 const { CIRCUIT, EMOM, REP_MAX, ROUNDS, TABATA } = ExerciseGroupingTypes;
 
@@ -169,6 +169,3 @@ export const previewedExercise = (
   testID: '',
   roundTestID: '',
 });
-
-export const currentCard = (view: PlayerView, now: number) =>
-  exerciseCard(view, currentExercise(view), now);
