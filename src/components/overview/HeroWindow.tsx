@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { PictureShade } from '@/components/small/PictureShade';
 import type { FoldingHeader } from './useFoldingHeader';
 
@@ -28,11 +28,7 @@ export const HeroWindow = ({
       style={[styles.content, { top: height, height, transform: [{ translateY: scrollY }] }]}
     >
       {children}
-      {!isFolded && (
-        <View pointerEvents="none" style={[styles.shade, { height: height / 4 }]}>
-          <PictureShade text="top" />
-        </View>
-      )}
+      {!isFolded && <PictureShade text="bar" />}
     </Animated.View>
   </Animated.View>
 );
@@ -40,6 +36,4 @@ export const HeroWindow = ({
 const styles = StyleSheet.create({
   window: { position: 'absolute', left: 0, right: 0, overflow: 'hidden' },
   content: { position: 'absolute', left: 0, right: 0 },
-  // What stands on the bar is white as long as there is a picture, which may be pale.
-  shade: { position: 'absolute', top: 0, left: 0, right: 0, opacity: 0.7 },
 });

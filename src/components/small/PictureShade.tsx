@@ -12,6 +12,12 @@ const SHADES = {
     locations: [0, 0.75],
     style: StyleSheet.absoluteFill,
   },
+  /** Under a bar over the picture, whose signs are white. */
+  bar: {
+    colors: [`${Midnight}99`, `${Midnight}00`],
+    locations: [0, 0.75],
+    style: { position: 'absolute', top: 0, left: 0, right: 0, height: '25%' },
+  },
   bottom: {
     colors: [`${Midnight}00`, `${Midnight}E6`],
     locations: [0.2, 1],

@@ -12,6 +12,8 @@ export type TabPagerProps<Route extends TabRoute> = {
   position: Animated.Value;
   /** Draws a scene only when it is first shown. */
   lazy?: boolean;
+  /** Tells when the pages begin to move, and when they rest. */
+  onMoving?: (isMoving: boolean) => void;
 };
 
 /** Scenes side by side, to swipe through. */
@@ -21,6 +23,7 @@ export function TabPager<Route extends TabRoute>({
   onIndexChange,
   position,
   lazy = false,
+  onMoving,
 }: TabPagerProps<Route>) {
   const pager = useRef<ScrollView>(null);
   const [width, setWidth] = useState(startWindow.width);
@@ -34,6 +37,7 @@ export function TabPager<Route extends TabRoute>({
   }, [index, width]);
 
   const onRest = useScrollRest(({ x }) => {
+    onMoving?.(false);
     const page = Math.round(x / width);
     if (page !== index && Math.abs(x - page * width) < 2) onIndexChange(page);
   });
@@ -53,6 +57,7 @@ export function TabPager<Route extends TabRoute>({
       scrollEventThrottle={16}
       onScroll={(event) => {
         position.setValue(event.nativeEvent.contentOffset.x / width);
+        onMoving?.(true);
         onRest(event);
       }}
       style={styles.pager}

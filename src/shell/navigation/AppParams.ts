@@ -24,6 +24,9 @@ import type { SearchMode, SurveyParams } from '@/onboarding/survey/Survey';
 import type { PreviewExerciseParams } from '@/player/PreviewExerciseScreen';
 import type { WorkoutSwapExerciseParams } from '@/player/swap/WorkoutSwapExercise';
 import type { ChooseProgramParams } from '@/programs/choose/ChooseProgram';
+import type { CustomiseChallengeGuideParams } from '@/programs/guide-challenge/CustomiseChallengeGuide';
+import type { ExploreGuideChallengesParams } from '@/programs/guide-challenge/ExploreGuideChallenges';
+import type { GuideChallengeOverviewParams } from '@/programs/guide-challenge/GuideChallengeWorkoutsOverviewScreen';
 import type { GuideOverviewParams } from '@/programs/overview/GuideOverview';
 import type { GuideVideoTutorialParams } from '@/programs/tutorial/GuideVideoTutorial';
 import type { WorkoutVideoPreviewParams } from '@/programs/tutorial/WorkoutVideoPreview';
@@ -87,10 +90,10 @@ export interface AppParams {
   GuideUpgradeDetail: GuideUpgradeDetailParams;
   WorkoutVideoPreview: WorkoutVideoPreviewParams;
   PostGuideComplete: ToCome;
-  ExploreGuideChallenges: ToCome;
-  CustomiseChallengeGuide: ToCome;
-  GuideChallengeWorkoutsOverviewScreen: ToCome;
-  UserGuideChallengeWorkouts: ToCome;
+  ExploreGuideChallenges: ExploreGuideChallengesParams;
+  CustomiseChallengeGuide: CustomiseChallengeGuideParams;
+  GuideChallengeWorkoutsOverviewScreen: GuideChallengeOverviewParams;
+  UserGuideChallengeWorkouts: undefined;
 
   // Pages that editors build
   ContentScreen: ContentScreenParams;

@@ -104,13 +104,19 @@ export const navigateOnTodaysMealPressed =
 
 // These act when they are called.
 
-export const goToCustomiseChallengeGuide = (navigation: Navigation, params?: Params) =>
-  navigation.navigate(NavigationScreens.CUSTOMISE_CHALLENGE_GUIDE, params);
+export const goToCustomiseChallengeGuide = (
+  navigation: Navigation,
+  params: ParamsOf<'CustomiseChallengeGuide'>,
+) => navigation.navigate(NavigationScreens.CUSTOMISE_CHALLENGE_GUIDE, params);
 /** Puts a new copy on top, even when one is open. */
-export const navigateToCustomiseGuideChallenge = (navigation: Navigation, params?: Params) =>
-  navigation.push(NavigationScreens.CUSTOMISE_CHALLENGE_GUIDE, params);
-export const navigateToGuideChallengeWorkoutOverview = (navigation: Navigation, params?: Params) =>
-  navigation.navigate(NavigationScreens.GUIDE_CHALLENGE_WORKOUTS_OVERVIEW, params);
+export const navigateToCustomiseGuideChallenge = (
+  navigation: Navigation,
+  params: ParamsOf<'CustomiseChallengeGuide'>,
+) => navigation.push(NavigationScreens.CUSTOMISE_CHALLENGE_GUIDE, params);
+export const navigateToGuideChallengeWorkoutOverview = (
+  navigation: Navigation,
+  params: ParamsOf<'GuideChallengeWorkoutsOverviewScreen'>,
+) => navigation.navigate(NavigationScreens.GUIDE_CHALLENGE_WORKOUTS_OVERVIEW, params);
 export const navigateToNotificationSetupScreen = (navigation: Navigation, params?: Params) =>
   navigation.navigate('NotificationSetup', params);
 export const goToCompetitionChallengeOverview = (

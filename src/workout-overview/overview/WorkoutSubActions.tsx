@@ -1,17 +1,11 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AdvancedImage } from '@/components/images/AdvancedImage';
-import { AlternativeImageType } from '@/components/images/alternativeImages';
 import { ActionBottomSheet, type ActionSheetHandle } from '@/components/popups/ActionBottomSheet';
+import { SheetSubject } from '@/components/popups/SheetSubject';
 import { Constants } from '@/constants/appConstants';
-import { IMG_WORKOUT_PLACEHOLDER } from '@/constants/appLinks';
 import { ButtonText } from '@/constants/texts';
 import { BUTTON_SIZE, Button } from '@/design/buttons';
-import { ICON_SIZE, ICON_TYPE, iconLabel, SvgIcons } from '@/design/icons';
-import { Touchable } from '@/design/Touchable';
-import { AppText, H3 } from '@/design/text';
-import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
-import { savedFileAddress } from '@/platform/savedFiles';
+import { GraysColour, SPACING } from '@/design/theme';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 
 type WorkoutSubActionsProps = {
@@ -27,7 +21,6 @@ type WorkoutSubActionsProps = {
 };
 
 const NAME = 'WorkoutOverview More Actions';
-const PICTURE = 62;
 
 /** What else can be done with a planned workout. */
 export function WorkoutSubActions({
@@ -50,28 +43,13 @@ export function WorkoutSubActions({
 
   const renderContent = () => (
     <View style={styles.content}>
-      <View style={styles.workout}>
-        <AdvancedImage
-          url={image || IMG_WORKOUT_PLACEHOLDER}
-          alternative={AlternativeImageType.WORKOUT}
-          isOffline={offline && !!image}
-          offline={image ? savedFileAddress(image) : undefined}
-          width={PICTURE}
-          height={PICTURE}
-          style={styles.picture}
-        />
-        <View style={styles.names}>
-          <H3 text={name} />
-          {weekName && <AppText text={weekName} color={GraysColour.OriginalGray} />}
-        </View>
-        <Touchable
-          aria-label={iconLabel(ICON_TYPE.CloseIcon)}
-          hitSlop={SPACING.Xxs}
-          onPress={onClose}
-        >
-          <SvgIcons type={ICON_TYPE.CloseIcon} size={ICON_SIZE.S} fill={PrimaryColour.Midnight} />
-        </Touchable>
-      </View>
+      <SheetSubject
+        name={name}
+        detail={weekName}
+        image={image}
+        offline={offline}
+        onClose={onClose}
+      />
       {!(offline && workoutCompleted) && (
         <Button label={option} size={BUTTON_SIZE.Large} onPress={choose(option, onChosen)} />
       )}
@@ -95,14 +73,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.S,
     backgroundColor: GraysColour.BleakGray,
   },
-  workout: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING.Xxs,
-    paddingBottom: SPACING.S,
-    borderBottomWidth: 1,
-    borderBottomColor: GraysColour.LighterGray,
-  },
-  picture: { width: PICTURE, height: PICTURE, borderRadius: 10 },
-  names: { flex: 1 },
 });

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { ProgramWorkoutsWeekTitle } from '@/components/overview/ProgramWorkoutsWeekTitle';
+import { ListItem } from '@/components/rows/ListItem';
+import { ImmutableText, WorkoutsText } from '@/constants/texts';
+import { SPACING } from '@/design/theme';
+import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { getCallbackToGoToWorkoutOverview } from '@/workout/openWorkout';
+import type { UserWorkout, Workout } from '@/workout/types';
+
+type ChallengeWorkoutGroupProps = {
+  navigation: Navigation;
+  name?: string;
+  /** With their places in her planner, if they are there. */
+  workouts: readonly { workout: Workout; userWorkout?: UserWorkout }[];
+};
+
+/** Some workouts of a challenge, such as those of a week. */
+export const ChallengeWorkoutGroup = ({
+  navigation,
+  name = '',
+  workouts,
+}: ChallengeWorkoutGroupProps) => (
+  <View style={styles.group}>
+    <ProgramWorkoutsWeekTitle title={name} />
+    {workouts.map(({ workout, userWorkout }) => (
+      <ListItem
+        key={userWorkout?.id ?? workout.id}
+        testID={`${ImmutableText.DAY} ${workout.day_number}`}
+        itemMeta={`${ImmutableText.DAY} ${workout.day_number}`}
+        itemTitle={workout.name}
+        itemImage={workout.image}
+        optionalText={workout.is_optional ? WorkoutsText.OPTIONAL : undefined}
+        completed={userWorkout?.completed}
+        workoutColor={workout.workout_colour}
+        onPress={() =>
+          getCallbackToGoToWorkoutOverview(navigation, userWorkout && { userWorkout })(workout)
+        }
+      />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  group: { paddingHorizontal: SPACING.Xs, paddingBottom: SPACING.S },
+});

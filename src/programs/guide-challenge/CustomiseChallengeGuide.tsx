@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { Errors } from '@/constants/texts';
+import { PrimaryColour } from '@/design/theme';
+import { dayText } from '@/helpers/dates';
+import { alert } from '@/platform/alert';
+import { NavBar } from '@/shell/header/NavBar';
+import {
+  navigateToGuideChallengeWorkoutOverview,
+  navigateToNotificationSetupScreen,
+} from '@/shell/navigation/openers';
+import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { Screen } from '@/shell/screen/Screen';
+import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
+import { useAppDispatch } from '@/store/hooks';
+import { registerToGuideChallenge } from '../api/guideChallenges';
+import { CustomiseProgramForm } from '../customise/CustomiseProgramForm';
+import { guideChallengeCustomisation } from '../rules/customisationData';
+import type { CustomisedProgram } from '../rules/setUpSteps';
+import { useGuideChallenges } from '../useGuideChallenges';
+
+export type CustomiseChallengeGuideParams = {
+  id: number;
+  /** She has just signed up: she chooses a day too, and joins at once. */
+  fromSignup?: boolean;
+  explore?: boolean;
+};
+
+/** Lets her choose how hard and how often she trains in a challenge. */
+export function CustomiseChallengeGuide({
+  navigation,
+  route,
+}: ScreenProps<'CustomiseChallengeGuide'>) {
+  const { id, fromSignup = false } = route.params;
+  const dispatch = useAppDispatch();
+  const { challenges, isLoading } = useGuideChallenges();
+  const [isJoining, setJoining] = useState(false);
+  const challenge = challenges.find((one) => one.id === id);
+  if (!challenge) {
+    return (
+      <UnloadedScreen
+        navigation={navigation}
+        failure={!isLoading}
+        errorMsg={Errors.GUIDE_PHASE_GET_ERROR}
+      />
+    );
+  }
+
+  const join = async ({ difficulty, frequency, startDay }: CustomisedProgram) => {
+    setJoining(true);
+    const start = startDay && dayText(startDay);
+    const [error] = await dispatch(
+      registerToGuideChallenge(challenge, false, start, difficulty, frequency),
+    );
+    setJoining(false);
+    if (error) alert(Errors.ERROR, Errors.JOIN_GUIDE_ERROR);
+    else if (navigation.isFocused()) navigateToNotificationSetupScreen(navigation, { fromSignup });
+  };
+  const preview = ({ difficulty, frequency }: CustomisedProgram) =>
+    navigateToGuideChallengeWorkoutOverview(navigation, { fromSignup, id, difficulty, frequency });
+
+  return (
+    <Screen
+      navigation={navigation}
+      bar={
+        <NavBar
+          navigation={navigation}
+          transparent
+          canGoBack
+          hideBackText
+          backNavColor={PrimaryColour.White}
+        />
+      }
+      underBar
+    >
+      <CustomiseProgramForm
+        {...guideChallengeCustomisation(challenge, fromSignup)}
+        actionInProgress={isJoining}
+        onSetUserProgram={fromSignup ? join : preview}
+      />
+    </Screen>
+  );
+}

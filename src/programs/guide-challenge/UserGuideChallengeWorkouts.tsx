@@ -1,0 +1,90 @@
+import { useRef } from 'react';
+import type { ActionSheetHandle } from '@/components/popups/ActionBottomSheet';
+import { TrainingProgram } from '@/constants/enums';
+import { ButtonText } from '@/constants/texts';
+import { BUTTON_TYPE } from '@/design/buttons';
+import { TrackingServices } from '@/services/customerData/TrackingServices';
+import { goToExploreGuideChallenge } from '@/shell/navigation/openers';
+import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { Screen } from '@/shell/screen/Screen';
+import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
+import { useFetched } from '@/shell/screen/useFetched';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getUserGuideChallengeWorkouts } from '../api/guideChallenges';
+import { useUserGuideChallenge } from '../state/useUserGuideChallenge';
+import { AnimatedGuideChallengeWorkoutOverview } from './AnimatedGuideChallengeWorkoutOverview';
+import { ChallengeWorkoutGroup } from './ChallengeWorkoutGroup';
+import { GuideChallengeErrorView } from './GuideChallengeErrorView';
+import { UserChallengeActions } from './UserChallengeActions';
+
+/** The challenge that she takes part in. */
+export function UserGuideChallengeWorkouts({
+  navigation,
+}: ScreenProps<'UserGuideChallengeWorkouts'>) {
+  const dispatch = useAppDispatch();
+  const actions = useRef<ActionSheetHandle>(null);
+  const registration = useUserGuideChallenge();
+  const groups = useAppSelector(({ guides }) => guides.userGuideChallengeWorkouts);
+  const missing = groups ? undefined : registration?.id;
+  const { isLoading } = useFetched(
+    async (id: number | undefined) =>
+      id === undefined
+        ? ([null, { data: null }] as const)
+        : dispatch(getUserGuideChallengeWorkouts(id)),
+    missing,
+  );
+
+  if (missing !== undefined && isLoading) return <UnloadedScreen navigation={navigation} />;
+  if (!registration || !groups) {
+    return (
+      <Screen navigation={navigation} bar={null}>
+        <GuideChallengeErrorView onGoBack={() => navigation.pop()} />
+      </Screen>
+    );
+  }
+
+  const change = () => {
+    const { Mparticle } = TrackingServices;
+    Mparticle.logEvent(Mparticle.EVENT.ChangeTrainingPlanInitiated, {
+      training_format: TrainingProgram.ONBOARDING_GUIDE_CHALLENGE,
+    });
+    goToExploreGuideChallenge(navigation)();
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      testID="userGuideChallengeScreen"
+      bar={null}
+      underBar
+      over={
+        <UserChallengeActions sheet={actions} navigation={navigation} registration={registration} />
+      }
+    >
+      <AnimatedGuideChallengeWorkoutOverview
+        flatlistID="guideChallengeWorkoutOverviewScreenFlatlist"
+        challenge={registration.guide_challenge}
+        difficulties={registration.difficulties}
+        listData={groups}
+        renderFlatlistItem={({ item }) => (
+          <ChallengeWorkoutGroup
+            navigation={navigation}
+            name={item.groupName}
+            workouts={item.data.map((userWorkout) => ({
+              workout: userWorkout.workout,
+              userWorkout,
+            }))}
+          />
+        )}
+        primeAction={{
+          label: ButtonText.CHANGE_CHALLENGE,
+          type: BUTTON_TYPE.Primary,
+          onPress: change,
+        }}
+        canShowMoreAction
+        onMoreAction={() => actions.current?.show()}
+        goBack={() => navigation.pop()}
+      />
+    </Screen>
+  );
+}

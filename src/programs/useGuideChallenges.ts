@@ -1,0 +1,17 @@
+import { useFetched } from '@/shell/screen/useFetched';
+import { useAppDispatch } from '@/store/hooks';
+import { getPlannedChallenges } from './api/guideChallenges';
+import { usePlannedChallenges } from './state/usePlannedChallenges';
+
+/** The guide challenges, which are loaded when there are none yet: a link may open a screen before they are here. */
+export function useGuideChallenges() {
+  const dispatch = useAppDispatch();
+  const challenges = usePlannedChallenges();
+  const isMissing = challenges.length === 0;
+  const { isLoading, reload } = useFetched(
+    async (asks: boolean) =>
+      asks ? dispatch(getPlannedChallenges()) : ([null, { data: null }] as const),
+    isMissing,
+  );
+  return { challenges, isLoading: isMissing && isLoading, reload };
+}
