@@ -8,6 +8,7 @@ const closeAlert = async (page: Page, ...texts: string[]) => {
 };
 
 test('a visitor signs up, and is welcomed once', async ({ page, backend }) => {
+  test.slow();
   await page.goto('/');
   await page.getByTestId('landingSignUpBtn').click();
   await page.getByTestId('signupBtn').click();

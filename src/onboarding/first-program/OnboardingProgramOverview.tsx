@@ -1,8 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { FootButton } from '@/components/small/FootButton';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
 import { ButtonText, Errors, GuideText } from '@/constants/texts';
-import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
-import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { SPACING } from '@/design/theme';
 import { OptionalPhaseBottomSheet } from '@/programs/choose/OptionalPhaseBottomSheet';
 import { ProgramIntroduction } from '@/programs/choose/ProgramIntroduction';
@@ -77,21 +76,14 @@ export function OnboardingProgramOverview({
       bar={<NavBar navigation={navigation} canGoBack hideBackText circleBack transparent />}
       scroll
       foot={
-        <View style={styles.foot}>
-          {road.isBusy ? (
-            <LoadingSpinner style={styles.busy} />
-          ) : (
-            <Button
-              testID="setFirstProgramBtn"
-              label={isChoosingFirst ? GuideText.SET_AS_FIRST_WORKOUT : GuideText.CHOOSE_GUIDE_BTN}
-              type={BUTTON_TYPE.Secondary}
-              size={BUTTON_SIZE.Large}
-              // What a program asks depends on its phases.
-              disabled={isLoading}
-              onPress={isChoosingFirst ? road.setFirstWorkout : road.begin}
-            />
-          )}
-        </View>
+        <FootButton
+          testID="setFirstProgramBtn"
+          label={isChoosingFirst ? GuideText.SET_AS_FIRST_WORKOUT : GuideText.CHOOSE_GUIDE_BTN}
+          busy={road.isBusy}
+          // What a program asks depends on its phases.
+          disabled={isLoading}
+          onPress={isChoosingFirst ? road.setFirstWorkout : road.begin}
+        />
       }
       over={questions}
       style={styles.page}
@@ -116,6 +108,4 @@ export function OnboardingProgramOverview({
 
 const styles = StyleSheet.create({
   page: { gap: SPACING.M, padding: SPACING.Xs },
-  foot: { padding: SPACING.Xs },
-  busy: { flex: 0, height: 48 },
 });

@@ -1,9 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FootButton } from '@/components/small/FootButton';
 import { TagLabel } from '@/components/small/TagLabel';
 import { ButtonText } from '@/constants/texts';
-import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
-import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { Styles } from '@/design/styles';
 import { H2 } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
@@ -49,20 +48,13 @@ export function Survey({ navigation, route }: ScreenProps<'Survey'>) {
       bar={null}
       underBar
       foot={
-        <View style={styles.foot}>
-          {isBusy ? (
-            <LoadingSpinner style={styles.busy} />
-          ) : (
-            <Button
-              testID="surveyContinueBtn"
-              label={ButtonText.CONTINUE}
-              type={BUTTON_TYPE.Secondary}
-              size={BUTTON_SIZE.Large}
-              disabled={!answer}
-              onPress={goOn}
-            />
-          )}
-        </View>
+        <FootButton
+          testID="surveyContinueBtn"
+          label={ButtonText.CONTINUE}
+          busy={isBusy}
+          disabled={!answer}
+          onPress={goOn}
+        />
       }
     >
       <View style={[styles.band, { paddingTop: top + SPACING.Xxs }]}>
@@ -93,6 +85,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   tag: { alignSelf: 'flex-start' },
   answers: { paddingHorizontal: SPACING.M, paddingVertical: SPACING.Xxxs },
-  foot: { padding: SPACING.Xs },
-  busy: { flex: 0, height: 48 },
 });
