@@ -91,7 +91,7 @@ test('a start that fails in part says so and goes on', async ({
 
 test('a member who registered on the web follows her link into the app', async ({ page }) => {
   await page.goto('/?registered_on_web=true&email=second@example.com&token=web-second');
-  await expect(page.getByText('AllSignedUp')).toBeVisible();
+  await expect(page.getByText('All signed up!')).toBeVisible();
   await page.reload();
   await expect(dashboard(page)).toBeVisible();
 });

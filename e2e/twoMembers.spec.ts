@@ -79,7 +79,7 @@ test('who signs in after another member sees, sends and receives nothing of hers
   await page.getByTestId('loginEmailInput').fill('second@example.com');
   await page.getByTestId('loginPWInput').fill('training1');
   await page.getByTestId('loginBtn').click();
-  await expect(page.getByText('AllSignedUp')).toBeVisible();
+  await expect(page.getByText('All signed up!')).toBeVisible();
   const ofHers = async () =>
     (await backend.requests('/graphql')).find((one) => one.operation === diet.match.operation);
   await expect.poll(async () => (await ofHers())?.status, { timeout: 15_000 }).toBe(200);
