@@ -2,12 +2,16 @@ import { useEffect, useState } from 'react';
 import { Constants } from '@/constants/appConstants';
 import { WORKOUT_IN_PROGRESS_KEY } from '@/constants/playerConstants';
 import { NavigationScreens } from '@/constants/routes';
+import { within } from '@/helpers/within';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';
 import { loadWorkoutInProgress } from '@/workout/state/loadWorkoutInProgress';
 import { clearWorkoutInProgress } from '@/workout/state/workoutInProgress';
 import { quitWorkoutSession } from '@/workout/sync/sessions';
+
+/** For the session's end, which may come after all that waits to be sent. In milliseconds. */
+const LONGEST_WAIT = 5000;
 
 /** Offers, once after a start, to go on with the workout that was left. */
 export function useResumePrompt(navigation: Navigation) {
@@ -26,7 +30,7 @@ export function useResumePrompt(navigation: Navigation) {
   const decline = async () => {
     setSnapshot(undefined);
     forgetOnDevice();
-    await dispatch(quitWorkoutSession());
+    await within(LONGEST_WAIT, dispatch(quitWorkoutSession()));
     dispatch(clearWorkoutInProgress());
     setVisible(false);
   };

@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
 import { LoopingVideo } from '@/platform/LoopingVideo';
 import type { ExerciseMedia } from '../rules/DeckModel';
 
@@ -15,11 +16,7 @@ export const ExercisePicture = ({ media, isPlaying, isMirrored }: ExercisePictur
     <View style={styles.widest}>
       <View style={[styles.picture, isMirrored && styles.mirrored]}>
         {media.firstFrame && (
-          <Image
-            source={{ uri: media.firstFrame }}
-            resizeMode="contain"
-            style={StyleSheet.absoluteFill}
-          />
+          <Image source={media.firstFrame} contentFit="contain" style={StyleSheet.absoluteFill} />
         )}
         {isPlaying && media.video && (
           <LoopingVideo

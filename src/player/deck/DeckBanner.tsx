@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PlayerText } from '@/constants/texts';
@@ -44,11 +45,7 @@ const PersonalBest = ({
 }: DeckBannerProps & { banner: Extract<BannerModel, { kind: 'personalBest' }> }) => (
   <>
     <Image
-      source={
-        trainer?.image_profile
-          ? { uri: trainer.image_profile }
-          : require('@/images/derud-2020-avatar.png')
-      }
+      source={trainer?.image_profile || require('@/images/derud-2020-avatar.png')}
       style={styles.trainer}
     />
     <View style={styles.texts}>

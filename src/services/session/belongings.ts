@@ -14,7 +14,10 @@ export const sharedState = ({ general, maintenanceMode }: RootState) => ({
   maintenanceMode,
 });
 
-/** What features keep on the device, beside the store. */
+/**
+ * What features keep on the device, beside the store. "INIT_WITH_BRAZE" stays: it holds the bare ids of members whose
+ * profile the messaging service has, so that none is filled in twice.
+ */
 const DEVICE_KEYS = [
   'default-metrics',
   'workoutInProgress',

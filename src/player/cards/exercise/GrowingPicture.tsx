@@ -1,4 +1,5 @@
-import { Image, type LayoutRectangle, StyleSheet } from 'react-native';
+import { Image } from 'expo-image';
+import { type LayoutRectangle, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { DeviceHeight } from '@/constants/appConstants';
 import type { ExerciseCardModel } from '../../rules/DeckModel';
@@ -40,10 +41,7 @@ export function GrowingPicture({ card: { media, isMirrored }, room }: GrowingPic
     <Animated.View style={[styles.picture, { width: size, height: size }, growing]}>
       <ExercisePicture media={media} isPlaying={false} isMirrored={isMirrored} />
       <Animated.View style={[StyleSheet.absoluteFill, thumbnail]}>
-        <Image
-          source={{ uri: media.thumbnail }}
-          style={[styles.thumbnail, isMirrored && styles.mirrored]}
-        />
+        <Image source={media.thumbnail} style={[styles.thumbnail, isMirrored && styles.mirrored]} />
       </Animated.View>
     </Animated.View>
   );

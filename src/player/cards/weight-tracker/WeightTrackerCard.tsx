@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { Tabs } from '@/components/small/Tabs';
 import { FONT_SIZE, ZaravovadiText } from '@/design/text';
 import { SPACING } from '@/design/theme';
+import { within } from '@/helpers/within';
 import type { AppDispatch, RootState } from '@/store/store';
 import { fetchHistoryRequest } from '@/workout/api/exerciseHistory';
 import { ExerciseHistoryList } from '@/workout/history/ExerciseHistoryList';
@@ -51,6 +52,9 @@ export function WeightTrackerCard({ card }: { card: WeightTrackerCardModel }) {
   );
 }
 
+/** Then the history comes as the server has it. In milliseconds. */
+const LONGEST_WAIT = 3000;
+
 /** Loads the history behind what is on its way to the server, so that it is in it. */
 function useFreshHistory(exerciseId: number) {
   const store = useStore<RootState>();
@@ -59,7 +63,10 @@ function useFreshHistory(exerciseId: number) {
 
   const load = async () => {
     setLoading(true);
-    await inTurn({ dispatch, getState: store.getState }, async () => {});
+    await within(
+      LONGEST_WAIT,
+      inTurn({ dispatch, getState: store.getState }, async () => {}),
+    );
     await dispatch(fetchHistoryRequest(exerciseId)).catch(() => {});
     setLoading(false);
   };
