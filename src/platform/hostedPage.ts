@@ -15,6 +15,7 @@ export async function visitHostedPage(address: string): Promise<string | null> {
   try {
     const end = await openAuthSessionAsync(address, returnAddress, {
       preferEphemeralSession: true,
+      enableBarCollapsing: true,
     });
     return end.type === 'success' ? end.url : null;
   } catch {

@@ -50,7 +50,7 @@ export function AllSignedUp({ navigation }: ScreenProps<'AllSignedUp'>) {
         <BetterTimes
           text={SignUpText.ALL_SIGNED_UP}
           accessibilityRole="header"
-          fontSize={FONT_SIZE.Mh1}
+          fontSize={FONT_SIZE.Mh3}
           color={PrimaryColour.FireOrange}
           textAlign="center"
         />

@@ -17,7 +17,7 @@ import { greetingOf } from './greetings';
 
 /** In milliseconds from the moment at which the screen is there. */
 const START = 1200;
-const END = START + 2500;
+const DURATION = 2500;
 
 /** A short moment with her trainer, before a new member sees her first week. */
 export function CreatingProgram({ navigation, route }: ScreenProps<'CreatingProgram'>) {
@@ -25,8 +25,12 @@ export function CreatingProgram({ navigation, route }: ScreenProps<'CreatingProg
   const leave = useEffectEvent(() => navigation.navigate(NavigationScreens.DASHBOARD));
   useEffect(() => {
     errorReports.leaveBreadcrumb('Creating Program Screen Active', {});
-    const timers = [setTimeout(() => setDrawing(true), START), setTimeout(() => leave(), END)];
-    return () => timers.forEach(clearTimeout);
+    const start = setTimeout(() => {
+      setDrawing(true);
+      // From here on her week is next, also when she has gone back.
+      setTimeout(() => leave(), DURATION);
+    }, START);
+    return () => clearTimeout(start);
   }, []);
 
   return (
