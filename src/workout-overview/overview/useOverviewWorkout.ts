@@ -119,7 +119,7 @@ function useSavedWorkout({ workout, offline, userWorkout }: WorkoutOverviewParam
 
   return {
     copy,
-    workout: copy && toShownWorkout(copy, id),
+    workout: copy && toShownWorkout(copy, id, isOpen),
     isLoaded: isOpen,
     failure: offline && !copy,
     reload: undefined,
@@ -127,7 +127,9 @@ function useSavedWorkout({ workout, offline, userWorkout }: WorkoutOverviewParam
   };
 }
 
-const toShownWorkout = ({ exercises, ...copy }: SavedWorkoutSession, id: number): ShownWorkout => ({
-  ...copy,
-  id,
-});
+/** Its picture has no address until the files are open. */
+const toShownWorkout = (
+  { exercises, image, ...copy }: SavedWorkoutSession,
+  id: number,
+  isOpen: boolean,
+): ShownWorkout => ({ ...copy, id, image: isOpen ? image : undefined });
