@@ -2,6 +2,7 @@ import type {
   CONTENT_ITEM_TYPE,
   CONTENT_ITEMS_SECTION_APPEARANCE,
   CONTENT_LIST_ITEM_TYPE,
+  CUSTOM_ITEM_SUBTYPE,
   VIEW_ALL_ACTION_TYPE,
   WORKOUT_TAB_V2_SECTION_TYPE,
 } from '@/constants/contentModel';
@@ -95,6 +96,7 @@ type ComposedItem = Sent<{
   isEnabled: boolean;
   type: CONTENT_ITEM_TYPE;
   djangoItem: BackendItem;
+  customItemType: CUSTOM_ITEM_SUBTYPE;
   title: string;
   subtitle: string;
   imageUrl: string;

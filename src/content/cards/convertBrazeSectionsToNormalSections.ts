@@ -2,6 +2,7 @@ import {
   CONTENT_ITEM_TYPE,
   type CONTENT_ITEMS_SECTION_APPEARANCE,
   type CONTENT_LIST_ITEM_TYPE,
+  CUSTOM_ITEM_SUBTYPE,
   WORKOUT_TAB_V2_SECTION_TYPE as SectionType,
   VIEW_ALL_ACTION_TYPE as Type,
 } from '@/constants/contentModel';
@@ -96,6 +97,7 @@ const withItems: Build = (extras) => {
       return {
         isEnabled: true,
         type: CONTENT_ITEM_TYPE.CustomItem,
+        customItemType: CUSTOM_ITEM_SUBTYPE.SanityItem,
         title,
         subtitle: own('Subtitle'),
         imageUrl,

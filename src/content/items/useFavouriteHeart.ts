@@ -19,8 +19,10 @@ export function useFavouriteHeart(item: DrawableItem | null, original?: BackendI
   const meals = useFavouritesMeals();
 
   if (item && isMeal(item)) {
-    const isFavourite = meals.isFavourite(item.id);
-    return { isFavourite, toggle: () => meals.toggleMealFavourite(item, isFavourite) };
+    // The store keeps the meal, not what a press on this card does.
+    const { onPress: _open, ...meal } = item;
+    const isFavourite = meals.isFavourite(meal.id);
+    return { isFavourite, toggle: () => meals.toggleMealFavourite(meal, isFavourite) };
   }
 
   const isFavourite = workouts.includes(Number(original?.djangoItemId));

@@ -23,8 +23,9 @@ export const CalendarWeek = ({ weekItem, index }: { weekItem: WeekOfCalendar; in
       textAlign="center"
       style={styles.subtitle}
     />
-    {present(weekItem.days).map((day) => (
-      <CalendarWeekDay key={day.date} weekDayItem={day} />
+    {present(weekItem.days).map((day, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a date may stand there twice, or be missing
+      <CalendarWeekDay key={place} weekDayItem={day} />
     ))}
   </View>
 );

@@ -20,7 +20,7 @@ type SectionWrapperProps = SectionFrame & {
   title?: string | null;
   subtitle?: string | null;
   viewAll?: ViewAll | null;
-  /** The content reaches from edge to edge. */
+  /** Under a title the content reaches from edge to edge. */
   noSideMargin?: boolean;
   children: ReactNode;
 };
@@ -38,7 +38,7 @@ export function SectionWrapper({
 }: SectionWrapperProps) {
   const Title = smallTitle ? H4 : H3;
   return (
-    <View style={[getSpacerStyles(bottomMargin), !noSideMargin && styles.inset]}>
+    <View style={[getSpacerStyles(bottomMargin), (!title || !noSideMargin) && styles.inset]}>
       {title && (
         <View style={[styles.header, noSideMargin && styles.inset]}>
           <View style={Styles.flex}>
