@@ -211,7 +211,7 @@ test('she consents to the referral program before it opens, once', async ({
 
   await bar.click();
   await page.getByTestId('yesBtn').click();
-  const dashboard = page.getByText('MentionMeUserDashboard');
+  const dashboard = page.getByText('Friends Referred');
   await expect(dashboard).toBeVisible();
   expect((await changes()).at(-1)?.body).toEqual({ referral_program_consent: true });
 

@@ -4,6 +4,7 @@ import type { JournalEntry } from '../backend/control/journal';
 import { dayText } from '../src/helpers/dates';
 import type { BackendControl } from './controlBackend';
 import { expect, test } from './fixtures';
+import { finish, start } from './playWorkout';
 
 test.beforeEach(({ signIn }) => signIn());
 
@@ -25,29 +26,6 @@ async function drag(row: Locator) {
   await mouse.up();
 }
 const placeOf = async (row: Locator) => Math.round((await row.boundingBox())?.x ?? 0);
-
-/** She presses the number, which ends the countdown. */
-async function start(page: Page) {
-  await page.getByTestId('startWorkoutBtn').click();
-  await page.getByTestId('initialCountDown').click();
-  await expect(page.getByTestId('nextExerciseBtn')).toBeVisible();
-}
-
-/** Opens the last exercise and leaves out what is left. */
-async function finish(page: Page) {
-  await page.keyboard.press('Escape');
-  await rowsOf(page).last().click();
-  const ways = ['skipOptionalGroupBtn', 'nextExerciseBtn', 'skipRestBtn'].map((id) =>
-    page.getByTestId(id),
-  );
-  const end = page.getByTestId('workoutCompleteScreen');
-  await expect(async () => {
-    for (const way of [...ways, button(page, 'Complete Workout')]) {
-      if (await way.isVisible()) await way.click({ timeout: 1000 });
-    }
-    await expect(end).toBeVisible({ timeout: 500 });
-  }).toPass();
-}
 
 test('her next workout tells what it asks, and a row offers more when it is drawn aside', async ({
   page,
@@ -113,6 +91,7 @@ test('a workout is kept on the device, and done without a connection', async ({
   await page.waitForLoadState('networkidle');
   await context.setOffline(true);
   const asked = (await backend.requests()).length;
+  await expect(page.getByTestId(/^image-background-blob:/).last()).toBeInViewport();
 
   const thrust = rowsOf(page).filter({ hasText: 'Barbell hip thrust' });
   await drag(thrust);

@@ -25,8 +25,8 @@ const prize = (brazeEvent: string, title: string, figure: Medal['figure']) => ({
   imageUrl: cover({ shape: 'square', gradient: 'flame', figure, beside: ['sparkles'] }),
 });
 
-/** Tomorrow's workout of the first member's competition. */
-const HEAVY_HINGES = 4_102_106;
+/** The one workout that earns two badges, which nobody has done yet. */
+const BURPEE_MILE = 2602;
 
 /** Thirty badges. The numbers are far from what the first member has, so that a workout more earns nothing by chance. */
 export const categories: { id: string; name: string; about: string; badges: BadgeInfo[] }[] = [
@@ -205,27 +205,28 @@ export const categories: { id: string; name: string; about: string; badges: Badg
         unit: 'challenges',
       },
       {
-        id: 'hinge-hero',
-        title: 'Hinge Hero',
+        id: 'two-challenges',
+        title: 'Double Trouble',
         gradient: 'lagoon',
         figure: 'flexed-biceps-medium',
-        about: 'Finish “Heavy Hinges” in week two of New Year Strong.',
-        praise: 'Heavy Hinges, done. Your back says thank you.',
-        measure: { workout: HEAVY_HINGES },
-        required: 1,
+        about: 'Finish two challenges.',
+        praise: 'Twice to the end. Once could have been luck.',
+        measure: 'finished',
+        required: 2,
+        unit: 'challenges',
       },
       {
-        id: 'half-way-up',
-        title: 'Half Way Up',
+        id: 'extra-mile',
+        title: 'The Extra Mile',
         gradient: 'blush',
         figure: 'mountain',
         about:
-          'Get through week two of New Year Strong. Your coach keeps this one for your home screen.',
-        praise: 'The view from here is already good. Up we go.',
-        measure: { workout: HEAVY_HINGES },
+          'Finish the “Burpee Mile”, and then go home: your trainers keep this badge on your home screen.',
+        praise: 'The view from here is already good. There is more where that came from.',
+        measure: { workout: BURPEE_MILE },
         required: 1,
         dashboardReward: true,
-        prize: prize('half_way_up_towel', 'A towel for the second half', 'wrapped-gift'),
+        prize: prize('extra_mile_towel', 'A towel for the next mile', 'wrapped-gift'),
       },
       {
         id: 'summit',
@@ -290,7 +291,8 @@ export const categories: { id: string; name: string; about: string; badges: Badg
         gradient: 'lagoon',
         figure: 'hiking-boot',
         about: 'Finish the “Burpee Mile”. You may lie down afterwards.',
-        measure: { workout: 2602 },
+        praise: 'A mile of burpees. Lie down, you have earned the floor.',
+        measure: { workout: BURPEE_MILE },
         required: 1,
       },
       {

@@ -4,7 +4,7 @@ import { completeUnplanned } from '../planner/completion';
 import { newBadges } from './badges';
 
 const MEMBER = 1204;
-const HEAVY_HINGES = 4_102_106;
+const BURPEE_MILE = 2602;
 
 afterEach(() => jest.useRealTimers());
 
@@ -34,15 +34,15 @@ test('a finished workout earns badges, which are new until she has seen them', a
   const rewards = async (query: string) =>
     (await send('/fitness/graphql', { query }, token)).data.Rewards;
 
-  const done = await send(`/api/workouts/${HEAVY_HINGES}/complete_workout/`, {}, token);
+  const done = await send(`/api/workouts/${BURPEE_MILE}/complete_workout/`, {}, token);
   expect(done).toMatchObject({ check_rewards: true });
   const check = '{ Rewards { checkRewards { id dashboardReward } } }';
   expect(await rewards(check)).toEqual({
     checkRewards: [
-      { id: 'hinge-hero', dashboardReward: false },
-      { id: 'half-way-up', dashboardReward: true },
+      { id: 'extra-mile', dashboardReward: true },
+      { id: 'burpee-mile', dashboardReward: false },
     ],
   });
-  await rewards('mutation { Rewards { presentRewards(badgeIds: ["hinge-hero"]) { success } } }');
+  await rewards('mutation { Rewards { presentRewards(badgeIds: ["burpee-mile"]) { success } } }');
   expect((await rewards(check)).checkRewards).toHaveLength(1);
 });

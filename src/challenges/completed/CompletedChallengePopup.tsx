@@ -4,7 +4,7 @@ import { AdvancedImage } from '@/components/images/AdvancedImage';
 import { BottomPopupModal } from '@/components/popups/BottomPopupModal';
 import { ShareButtons } from '@/components/sharing/ShareButtons';
 import type { ShareType } from '@/components/sharing/ShareType';
-import { DeviceWidth } from '@/constants/appConstants';
+import { DeviceHeight, DeviceWidth } from '@/constants/appConstants';
 import { CHALLENGE_DOCUMENT_TYPE } from '@/constants/contentModel/challenges';
 import { CHALLENGE_TEXT } from '@/constants/texts';
 import { Gradient } from '@/design/Gradient';
@@ -47,56 +47,60 @@ export function CompletedChallengePopup({ challenge, onCloseClick }: CompletedCh
       stickToTop
       noContentMargins
     >
-      <ViewCapture ref={view}>
-        <Gradient direction="vertical" colors={[top, bottom]} style={styles.badge}>
-          <BetterTimes
-            text={CHALLENGE_TEXT.I_DID_IT}
-            fontSize={FONT_SIZE.H1}
-            color={ink}
-            textAlign="center"
-          />
-          {isEvent && (
-            <AdvancedImage
-              url={challenge.badgeImageUrl}
-              width={DeviceWidth / 2}
-              height={DeviceWidth / 2}
-              forcedLoad
-              style={styles.picture}
+      <View style={styles.page}>
+        <ViewCapture ref={view}>
+          <Gradient direction="vertical" colors={[top, bottom]} style={styles.badge}>
+            <BetterTimes
+              text={CHALLENGE_TEXT.I_DID_IT}
+              fontSize={FONT_SIZE.H1}
+              color={ink}
+              textAlign="center"
             />
-          )}
-          {!isEvent && challenge.badgeAnimationUrl && (
-            <VectorAnimation
-              source={challenge.badgeAnimationUrl}
-              part={FULL_BADGE}
-              style={styles.animation}
+            {isEvent && (
+              <AdvancedImage
+                url={challenge.badgeImageUrl}
+                width={DeviceWidth / 2}
+                height={DeviceWidth / 2}
+                forcedLoad
+                style={styles.picture}
+              />
+            )}
+            {!isEvent && challenge.badgeAnimationUrl && (
+              <VectorAnimation
+                source={challenge.badgeAnimationUrl}
+                part={FULL_BADGE}
+                style={styles.animation}
+              />
+            )}
+          </Gradient>
+          <View style={styles.words}>
+            <AppText
+              text={CHALLENGE_TEXT.I_COMPLETED_THE}
+              color={GraysColour.OriginalGray}
+              textAlign="center"
             />
-          )}
-        </Gradient>
-        <View style={styles.words}>
-          <AppText
-            text={CHALLENGE_TEXT.I_COMPLETED_THE}
-            color={GraysColour.OriginalGray}
-            textAlign="center"
-          />
-          <H3
-            text={`${challenge.name} ${CHALLENGE_TEXT.CHALLENGE}`}
-            weight={WEIGHT.SemiBold}
-            textAlign="center"
-          />
-          <ShareButtons
-            creatingShareImage={shareType}
-            setCreatingShareImage={setShareType}
-            viewShotRef={view}
-            shareTitle={challenge.name}
-            shareSubject={challenge.name}
-          />
-        </View>
-      </ViewCapture>
+            <H3
+              text={`${challenge.name} ${CHALLENGE_TEXT.CHALLENGE}`}
+              weight={WEIGHT.SemiBold}
+              textAlign="center"
+            />
+            <ShareButtons
+              creatingShareImage={shareType}
+              setCreatingShareImage={setShareType}
+              viewShotRef={view}
+              shareTitle={challenge.name}
+              shareSubject={challenge.name}
+            />
+          </View>
+        </ViewCapture>
+      </View>
     </BottomPopupModal>
   );
 }
 
 const styles = StyleSheet.create({
+  // Down to the foot of the screen, below the 100 points over the card and its header of 60.
+  page: { minHeight: DeviceHeight - 160, backgroundColor: PrimaryColour.White },
   badge: { alignItems: 'center', gap: SPACING.Xs, paddingBottom: SPACING.M },
   picture: { width: DeviceWidth / 2, height: DeviceWidth / 2, backgroundColor: 'transparent' },
   animation: { width: 304, height: 304 },
