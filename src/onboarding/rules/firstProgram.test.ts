@@ -6,7 +6,11 @@ const [THREE, FOUR] = ['three_times_per_week', 'four_times_per_week'] as const;
 const program = (fields: Partial<Guide>) => ({ id: 7, ...fields }) as Guide;
 const phase = (fields: Partial<GuidePhase>) =>
   ({ difficulty: 'BEGINNER', workout_frequency: 'THREE_TIMES_PER_WEEK', ...fields }) as GuidePhase;
-const optional = phase({ id: 1, is_optional: true });
+const optional = phase({
+  id: 1,
+  is_optional: true,
+  optional_metadata: [{ id: 1 }] as GuidePhase['optional_metadata'],
+});
 
 const ordinary = program({ difficulty_mapping: { BEGINNER: [THREE], ADVANCED: null } });
 const postNatal = program({ ...ordinary, is_post_natal: true });
@@ -19,6 +23,12 @@ const often = program({ difficulty_mapping: { BEGINNER: [THREE, FOUR] } });
 test.each([
   ['one level, one frequency', ordinary, [], 'startDate'],
   ['an optional phase', ordinary, [optional], 'startingPoint'],
+  [
+    'an optional phase that asks nothing',
+    ordinary,
+    [{ ...optional, optional_metadata: [] }],
+    'startDate',
+  ],
   [
     'two levels, and an optional phase',
     program({
@@ -98,6 +108,12 @@ test('her first workout is one of what she has chosen', () => {
   expect(shown({})).toEqual([2, 3, 4]);
   expect(shown({ customised })).toEqual([2]);
   expect(shown({ customised, withOptionalPhase: true })).toEqual([1, 2]);
+
+  const trimesters = ['TRIMESTER_1', 'TRIMESTER_2'].map((ppn_trimester, id) =>
+    phase({ id, ppn_trimester, difficulty: null }),
+  );
+  const second = { customised: { level: 'TRIMESTER_2', frequency: THREE } };
+  expect(phasesToShow(pregnancy, trimesters, second).map(({ id }) => id)).toEqual([1]);
 });
 
 test.each([

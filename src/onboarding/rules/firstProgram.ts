@@ -65,7 +65,7 @@ function onlyChoice(guide: Guide, phases: readonly GuidePhase[]) {
   if (level === undefined) return null;
 
   const frequencies = mapping?.[level] ?? [];
-  const optional = phases.find(({ is_optional }) => is_optional);
+  const optional = phases.find((phase) => phase.is_optional && phase.optional_metadata?.length);
   const hasFrequencies = frequencies.length > 1 && !guide.is_multiple_frequency && !optional;
   if (guide.is_pre_natal || others.length > 0 || hasFrequencies) {
     return { step: 'selector' } as const;
@@ -83,5 +83,11 @@ export function phasesToShow(
   const chosen = customised
     ? checkToFilterGuidePhases(guide, phases, customised.level, customised.frequency)
     : phases;
-  return chosen.filter((phase) => withOptionalPhase || !phase.is_optional);
+  // Her trimester counts also where the phases have no level.
+  const trimester = guide.is_pre_natal ? customised?.level : undefined;
+  return chosen.filter(
+    (phase) =>
+      (withOptionalPhase || !phase.is_optional) &&
+      (!trimester || phase.ppn_trimester === trimester),
+  );
 }
