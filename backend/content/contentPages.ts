@@ -167,7 +167,12 @@ const explore = (meals: object[]) => [
   }),
   items('for-you', 'featured-carousel', {
     title: 'Plans and plates',
-    items: [told('Guide', 12), told('GuideChallenge', 33), ...meals],
+    items: [
+      told('Guide', 12),
+      told('GuideChallenge', 33),
+      told('CompetitionChallenge', 4101),
+      ...meals,
+    ],
   }),
   items('quick', 'simple-cards', {
     title: 'Quick links',

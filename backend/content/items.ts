@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
 import type { Workout } from '../../src/workout/types';
+import { competitionOf, findSubChallenge } from '../challenges/challenges';
 import { type Env, signedIn } from '../feature';
 import { findGuideChallenge } from '../guide-challenges/guideChallenges';
 import { findProgram } from '../programs/programs';
@@ -57,9 +58,22 @@ function challengeSummary(id: number) {
   );
 }
 
+function competitionSummary(id: number) {
+  const { record } = findSubChallenge(id) ?? {};
+  return (
+    record && {
+      id,
+      name: competitionOf(id)?.name,
+      image: record.image,
+      trainer_ids: record.trainers.map((trainer) => trainer.id),
+    }
+  );
+}
+
 function summary(kind: Kind, id: number) {
   if (kind === 'Guide') return programSummary(id);
   if (kind === 'GuideChallenge') return challengeSummary(id);
+  if (kind === 'CompetitionChallenge') return competitionSummary(id);
   const workout = findWorkout(id);
   return workout && workoutSummary(workout);
 }

@@ -20,7 +20,7 @@ type SectionWrapperProps = SectionFrame & {
   title?: string | null;
   subtitle?: string | null;
   viewAll?: ViewAll | null;
-  /** Under a title the content reaches from edge to edge. */
+  /** The content reaches from edge to edge, or has margins of its own. */
   noSideMargin?: boolean;
   children: ReactNode;
 };
@@ -38,7 +38,7 @@ export function SectionWrapper({
 }: SectionWrapperProps) {
   const Title = smallTitle ? H4 : H3;
   return (
-    <View style={[getSpacerStyles(bottomMargin), (!title || !noSideMargin) && styles.inset]}>
+    <View style={[getSpacerStyles(bottomMargin), !noSideMargin && styles.inset]}>
       {title && (
         <View style={[styles.header, noSideMargin && styles.inset]}>
           <View style={Styles.flex}>
