@@ -1,3 +1,4 @@
+import { formatISO } from 'date-fns/formatISO';
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { ActionSheetHandle } from '@/components/popups/ActionBottomSheet';
@@ -89,7 +90,7 @@ export function usePlannedWorkout({ navigation, overview, completion, tracking }
     setBusy(false);
     if (error) return alert(OverviewText.UNABLE_TO_RECOVER);
     tracking.trackWorkoutEvents(OverviewText.RECOVER_WORKOUT, {
-      'Recovered From': userWorkout.date && toDate(userWorkout.date).toISOString(),
+      'Recovered From': userWorkout.date && formatISO(toDate(userWorkout.date)),
       'Recovered To': today,
     });
     navigation.replace(NavigationScreens.PLANNER, { date: today });
