@@ -19,8 +19,8 @@ export function useFavouriteHeart(item: DrawableItem | null, original?: BackendI
   const meals = useFavouritesMeals();
 
   if (item && isMeal(item)) {
-    // The store keeps the meal, not what a press on this card does.
-    const { onPress: _open, ...meal } = item;
+    // The store keeps the meal, and nothing of this card.
+    const { title: _title, onPress: _open, ...meal } = item;
     const isFavourite = meals.isFavourite(meal.id);
     return { isFavourite, toggle: () => meals.toggleMealFavourite(meal, isFavourite) };
   }

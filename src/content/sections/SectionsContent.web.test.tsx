@@ -3,7 +3,7 @@ import { createRoot } from 'react-dom/client';
 import { Provider } from 'react-redux';
 import { storePlannedChallenges } from '@/programs/state/guides';
 import type { GuideChallenge } from '@/programs/types';
-import { api } from '@/services/api/clients';
+import { api, fitnessApi } from '@/services/api/clients';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { store } from '@/store/store';
 import type { ContentItem, ContentSection } from '../types';
@@ -57,4 +57,30 @@ test('twenty challenges that are only named ask once for all of them, and those 
   });
   await act(async () => jest.advanceTimersByTimeAsync(2000));
   expect(fetched).toHaveBeenCalledTimes(1);
+});
+
+test('the heart on a meal keeps the meal, and nothing of its card', async () => {
+  const taken = { data: { Nutrition: { favouriteMeal: { success: true } } } };
+  jest.spyOn(fitnessApi, 'fetch').mockResolvedValue([null, { data: taken }] as never);
+  const meal = {
+    id: 'curry',
+    name: 'Curry',
+    isFavourite: false,
+    dietType: { id: '1', type: 'VEGAN' },
+    calorieRange: { id: '2', from: 400, to: 500 },
+  } as ContentItem;
+  const page = document.createElement('div');
+  await act(async () =>
+    createRoot(page).render(
+      <Provider store={store}>
+        <SectionsContent
+          navigation={{} as Navigation}
+          sections={[section({ appearance: 'featured-carousel', items: [meal] })]}
+        />
+      </Provider>,
+    ),
+  );
+  const heart = page.querySelector<HTMLElement>('[aria-label="Add to favourites"]');
+  await act(async () => heart?.click());
+  expect(store.getState().nutrition.favouriteMeals).toEqual([{ ...meal, isFavourite: true }]);
 });
