@@ -33,6 +33,7 @@ Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 test('a set counts down without drawing its card, and nothing is left when the player closes', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] });
   const workout = aWorkout(timed('A', { time: 90 }), timed('B'));
+  for (const { exercise } of workout.exercises) exercise.video = 'move.mp4';
   const { props, ports } = new TestHost(workout);
   store.dispatch(storeActiveWorkout(workout));
   const followers = new Set<() => void>();
