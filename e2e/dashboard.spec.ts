@@ -85,3 +85,29 @@ test('an app that is left open shows the next day when she comes back to it', as
   await expect(card).toBeVisible();
   await expect(page.getByRole('button', { name: 'Slow Evening Flow' })).toBeHidden();
 });
+
+test('a challenge that has started without her goes when she sends it away', async ({
+  page,
+  backend,
+  signIn,
+}) => {
+  await backend.changeMember('second@example.com', { launch_onboarding: false });
+  await signIn('second@example.com');
+  await page.goto('/');
+  const running = page.getByTestId('challengeBox-stronger-together');
+  await expect(page.getByTestId('challengeBox-move-your-mood')).toBeVisible();
+  await expect(
+    page.getByTestId('challengeBox-move-your-mood').getByRole('button', { name: 'Dismiss' }),
+  ).toBeHidden();
+
+  const dismiss = async () => {
+    await running.getByRole('button', { name: 'Dismiss' }).click();
+    await page.getByRole('alertdialog', { name: 'Are you sure?' }).getByText('Yes').click();
+  };
+  await backend.answer('/graphql', { match: { operation: 'quitChallenge' }, body: { data: null } });
+  await dismiss();
+  await page.getByRole('alertdialog', { name: 'Error' }).getByRole('button').click();
+  await expect(running).toBeVisible();
+  await dismiss();
+  await expect(running).toBeHidden();
+});

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ButtonText, CHALLENGE_TEXT } from '@/constants/texts';
+import { askToQuit } from '@/challenges/askToQuit';
+import { CHALLENGE_TEXT } from '@/constants/texts';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import { PrimaryColour, SecondaryColour, SPACING } from '@/design/theme';
-import { alert } from '@/platform/alert';
 
 type ChallengeBoxProps = {
   challengeId: string;
@@ -17,11 +17,7 @@ type ChallengeBoxProps = {
 
 /** What stands around a challenge: she can send it away once it has started without her. */
 export function ChallengeBox({ challengeId, canDismiss, onDismiss, children }: ChallengeBoxProps) {
-  const ask = () =>
-    alert(CHALLENGE_TEXT.ARE_YOU_SURE, CHALLENGE_TEXT.QUIT_NO_JOIN_TEXT, [
-      { text: ButtonText.NO, style: 'cancel' },
-      { text: ButtonText.YES, style: 'destructive', onPress: onDismiss },
-    ]);
+  const ask = () => askToQuit(CHALLENGE_TEXT.QUIT_NO_JOIN_TEXT, onDismiss);
   return (
     <View testID={`challengeBox-${challengeId}`}>
       {children}

@@ -19,6 +19,9 @@ type WeeklyPlannerCardProps = {
   today: string;
 };
 
+/** So many ticks find room beside the title. */
+const FEW = 4;
+
 export const WeeklyPlannerCard = ({
   userWeekStartDay,
   guideWorkouts,
@@ -27,10 +30,16 @@ export const WeeklyPlannerCard = ({
 }: WeeklyPlannerCardProps) => (
   <View style={styles.card}>
     <BlueBand style={styles.band} />
-    <View style={styles.row}>
-      {guideWorkouts.map(({ id, completed }) => (
-        <CompletionTickAnimation key={id} completed={completed} />
-      ))}
+    <View style={[styles.head, guideWorkouts.length > FEW && styles.stacked]}>
+      <View style={[styles.ticks, guideWorkouts.length <= FEW && styles.beside]}>
+        {guideWorkouts.map(({ id, completed }) => (
+          <CompletionTickAnimation
+            key={id}
+            completed={completed}
+            width={guideWorkouts.length > FEW ? undefined : '22%'}
+          />
+        ))}
+      </View>
       <View style={styles.title}>
         <AppText
           text={DashboardText.WEEKLY_PLANNER}
@@ -53,14 +62,16 @@ export const WeeklyPlannerCard = ({
 const styles = StyleSheet.create({
   card: { borderRadius: 16, backgroundColor: PrimaryColour.White, ...Styles.shadowBlackDark },
   band: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
-  row: {
+  head: {
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 41,
     marginTop: SPACING.Xxs,
     marginHorizontal: SPACING.Xs,
   },
-  // The ticks share what it leaves.
-  title: { flexShrink: 0, flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
+  stacked: { flexDirection: 'column-reverse', alignItems: 'stretch', gap: SPACING.Xxs },
+  ticks: { flexDirection: 'row' },
+  beside: { flex: 1 },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   days: { marginTop: SPACING.Xxs, marginBottom: SPACING.Xs, marginHorizontal: SPACING.Xs },
 });

@@ -1,6 +1,8 @@
 import { use } from 'react';
+import { useOnDidFocus } from '@/components/small/useOnDidFocus';
 import { isIos } from '@/constants/appConstants';
 import { PlannerText } from '@/constants/texts';
+import { Analytics } from '@/services/analytics/Analytics';
 import { useProfileData } from '@/services/profile/useProfileData';
 import { day } from '@/shell/links/linkValues';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
@@ -35,6 +37,9 @@ export function PlannerScreen({ navigation, route }: ScreenProps<'Planner'>) {
   );
 
   useWeekLoad(navigation, week);
+  useOnDidFocus(navigation, 'dark-content', () =>
+    Analytics.track('Planner Active', {}, false, true, false),
+  );
 
   return (
     <Screen
