@@ -21,7 +21,11 @@ export type RecommendedProgramsParams = SearchMode & { programs?: ProgramRecomme
 export function RecommendedPrograms({ navigation, route }: ScreenProps<'RecommendedPrograms'>) {
   const { programs = [], fromSignup, explore } = route.params;
 
-  const goBack = () => navigation.navigate(NavigationScreens.CATEGORISED_PROGRAMS, route.params);
+  const goBack = () => {
+    navigation.navigate(NavigationScreens.CATEGORISED_PROGRAMS, route.params);
+    // It is still there when the survey did not begin with all programs. Their way back would lead to it.
+    navigation.pop();
+  };
   useHardwareBack(fromSignup ? () => {} : goBack);
 
   const open = (program: ProgramRecommendation) => () => {
