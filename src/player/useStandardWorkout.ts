@@ -5,8 +5,8 @@ type Props = Record<string, unknown>;
 export type StandardWorkout = {
   /** Tells customer data of an event, with the facts of the workout. */
   trackStandardWorkoutEvent(event: string, extra?: Props): void;
-  /** What is told of the workout. */
-  getPropsForStandardWorkoutEvent(extra?: Props): Props | undefined;
+  /** What is told of the workout, and if wanted of the exercise that she is at. */
+  getPropsForStandardWorkoutEvent(extra?: Props, withExercise?: boolean): Props | undefined;
 };
 
 /** What the screen around a player knows of its workout. */

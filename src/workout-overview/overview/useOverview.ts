@@ -26,8 +26,8 @@ export function useOverview(navigation: Navigation, params: WorkoutOverviewParam
   );
   const completion = useCompletion(params);
   const overview = useOverviewWorkout(params, completion.isDone);
-  const tracking = useWorkoutTracking(overview);
   const layer = usePlayerLayer(navigation, workoutStarted);
+  const tracking = useWorkoutTracking(overview, params, layer);
   const surroundings = { navigation, params, overview, tracking, layer, completion };
 
   const begin = useWorkoutStart(surroundings);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import * as Icons from '@/components/icons';
 import { BottomFadeOverlay } from '@/components/small/BottomFadeOverlay';
+import { ButtonTab, ButtonTabs } from '@/components/small/ButtonTabs';
 import { CommunityTag } from '@/components/small/CommunityTag';
 import { DataAppText } from '@/components/small/DataAppText';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
@@ -45,6 +46,10 @@ export const Page = () => (
       <CommunityTag tagText="Motivation" onPress={() => {}} selected />
       <CommunityTag tagText="Recipes" onPress={() => {}} />
     </View>
+    <ButtonTabs>
+      <ButtonTab buttonText="kg" isActive onPress={() => {}} />
+      <ButtonTab buttonText="lb" onPress={() => {}} />
+    </ButtonTabs>
     <View style={styles.card}>
       {Object.values(POSITION).map((position) => (
         <NewLabel key={position} position={position} />
