@@ -69,5 +69,17 @@ export const GuideText = {
   REFRESH_ERROR: 'Error while refreshing guide',
   confirmUpgrade: (current: string, next: string) =>
     `Once confirmed this will replace your current ${current} with new ${next}?`,
+  YOUVE_DONE_IT: "You've Done It",
+  PROGRAM_COMPLETED: 'Program Completed',
+  CHANGE_PLAN: 'CHANGE PLAN',
+  DASHBOARD: 'Dashboard',
+  readyForNext: (program: string) => `You are ready to move on to the ${program}`,
+  CURRENT_PLAN: ' - Current Plan',
+  CHOOSE_FREQUENCY: 'Choose Frequency',
+  EXPERIENCE_LEVEL: 'What is your experience level?',
+  HOW_OFTEN: 'How often would you like to train?',
+  EXPERT_LEVEL: 'Expert Level',
+  NEW: 'New!',
+  timesAWeek: (count: number) => `${count} times a week`,
   ACCEPT_DISCLAIMER_TERMS: 'I agree to the terms and conditions of this disclaimer',
 } as const;

@@ -24,15 +24,20 @@ import type { SearchMode, SurveyParams } from '@/onboarding/survey/Survey';
 import type { PreviewExerciseParams } from '@/player/PreviewExerciseScreen';
 import type { WorkoutSwapExerciseParams } from '@/player/swap/WorkoutSwapExercise';
 import type { ChooseProgramParams } from '@/programs/choose/ChooseProgram';
+import type { PostGuideCompleteParams } from '@/programs/completion/PostGuideComplete';
 import type { CustomiseChallengeGuideParams } from '@/programs/guide-challenge/CustomiseChallengeGuide';
 import type { ExploreGuideChallengesParams } from '@/programs/guide-challenge/ExploreGuideChallenges';
 import type { GuideChallengeOverviewParams } from '@/programs/guide-challenge/GuideChallengeWorkoutsOverviewScreen';
+import type { ChooseFrequencyParams } from '@/programs/older/ChooseFrequency';
+import type { SingleFrequencyChooseGuideParams } from '@/programs/older/SingleFrequencyChooseGuide';
+import type { WorkoutChooseGuidesParams } from '@/programs/older/WorkoutChooseGuides';
 import type { GuideOverviewParams } from '@/programs/overview/GuideOverview';
 import type { GuideVideoTutorialParams } from '@/programs/tutorial/GuideVideoTutorial';
 import type { WorkoutVideoPreviewParams } from '@/programs/tutorial/WorkoutVideoPreview';
 import type { GuideUpgradeDetailParams } from '@/programs/upgrade/GuideUpgradeDetail';
 import type { WorkoutCompleteParams } from '@/workout/openWorkoutComplete';
 import type { WorkoutOverviewParams } from '@/workout-overview/overview/OverviewParams';
+import type { BenchmarkResultsParams } from '@/workout-overview/results/BenchmarkResultsScreen';
 import type { AliasName, routeAliases } from './routeAliases';
 
 /** Of a screen that is still to come. */
@@ -74,7 +79,7 @@ export interface AppParams {
   // Workouts
   WorkoutOverview: WorkoutOverviewParams;
   WorkoutComplete: WorkoutCompleteParams;
-  BenchmarkResults: ToCome;
+  BenchmarkResults: BenchmarkResultsParams;
   FullScreenVideo: ToCome;
   PreviewExerciseScreen: PreviewExerciseParams;
   WorkoutSwapExercise: WorkoutSwapExerciseParams;
@@ -82,14 +87,14 @@ export interface AppParams {
   // Programs
   ChooseProgram: ChooseProgramParams;
   CustomiseGuide: ChooseProgramParams;
-  ChooseFrequency: ToCome;
-  WorkoutChooseGuides: ToCome;
-  SingleFrequencyChooseGuide: ToCome;
+  ChooseFrequency: ChooseFrequencyParams;
+  WorkoutChooseGuides: WorkoutChooseGuidesParams;
+  SingleFrequencyChooseGuide: SingleFrequencyChooseGuideParams;
   GuideOverview: GuideOverviewParams;
   PlanOverview: undefined;
   GuideUpgradeDetail: GuideUpgradeDetailParams;
   WorkoutVideoPreview: WorkoutVideoPreviewParams;
-  PostGuideComplete: ToCome;
+  PostGuideComplete: PostGuideCompleteParams;
   ExploreGuideChallenges: ExploreGuideChallengesParams;
   CustomiseChallengeGuide: CustomiseChallengeGuideParams;
   GuideChallengeWorkoutsOverviewScreen: GuideChallengeOverviewParams;

@@ -112,7 +112,12 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
     isModal: true,
     isBusy: ({ isReported }) => !isReported,
   },
-  BenchmarkResults: { screen: later, gestureEnabled: false },
+  BenchmarkResults: {
+    screen: async () =>
+      (await import('@/workout-overview/results/BenchmarkResultsScreen')).BenchmarkResultsScreen,
+    record: 'finished',
+    gestureEnabled: false,
+  },
   FullScreenVideo: { screen: later, gestureEnabled: false, byLink: { uri: webAddress } },
   PreviewExerciseScreen: {
     screen: async () => (await import('@/player/PreviewExerciseScreen')).PreviewExerciseScreen,
@@ -131,9 +136,22 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
     screen: async () => (await import('@/programs/choose/ChooseProgram')).ChooseProgram,
     record: 'guide',
   },
-  ChooseFrequency: { screen: later },
-  WorkoutChooseGuides: { screen: later },
-  SingleFrequencyChooseGuide: { screen: later },
+  ChooseFrequency: {
+    screen: async () => (await import('@/programs/older/ChooseFrequency')).ChooseFrequency,
+    record: 'selectedPlan',
+    byLink: { selectedPlan: number, changePlan: { optional: flag } },
+  },
+  WorkoutChooseGuides: {
+    screen: async () => (await import('@/programs/older/WorkoutChooseGuides')).WorkoutChooseGuides,
+    record: 'guide',
+    byLink: { guide: record },
+  },
+  SingleFrequencyChooseGuide: {
+    screen: async () =>
+      (await import('@/programs/older/SingleFrequencyChooseGuide')).SingleFrequencyChooseGuide,
+    record: 'guide',
+    byLink: { guide: record, frequency: text },
+  },
   GuideOverview: {
     screen: async () => (await import('@/programs/overview/GuideOverview')).GuideOverview,
     record: 'guide',
@@ -156,7 +174,9 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
     screen: async () =>
       (await import('@/programs/tutorial/WorkoutVideoPreview')).WorkoutVideoPreview,
   },
-  PostGuideComplete: { screen: later },
+  PostGuideComplete: {
+    screen: async () => (await import('@/programs/completion/PostGuideComplete')).PostGuideComplete,
+  },
   ExploreGuideChallenges: {
     screen: async () =>
       (await import('@/programs/guide-challenge/ExploreGuideChallenges')).ExploreGuideChallenges,

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { NavigationScreens } from '@/constants/routes';
+import { toLower } from '@/helpers/texts';
+import { sameFrequency } from '@/helpers/workoutFrequency';
+import { Analytics } from '@/services/analytics/Analytics';
+import { analyticsEvent } from '@/services/analytics/events';
+import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { useGuides } from '../state/useGuides';
+import { useUserGuide } from '../state/useUserGuide';
+import type { NextGuideData } from '../types';
+import { usePhasesAhead } from '../usePhasesAhead';
+
+/** Leads on to the program that follows hers; home where there is none. */
+export function useNextGuide(navigation: Navigation, next: Partial<NextGuideData>) {
+  const { next_guide_id: id, next_guide: name, next_difficulty, next_frequency } = next;
+  const guides = useGuides();
+  const userGuide = useUserGuide();
+  const getPhases = usePhasesAhead(id);
+  const [isBusy, setBusy] = useState(false);
+
+  const goOn = async () => {
+    if (!id) return navigation.navigate(NavigationScreens.DASHBOARD);
+    Analytics.track(analyticsEvent.GUIDE_UPGRADE_ACTIVATED, {
+      'New Guide Difficulty': next_difficulty,
+      'New Guide Name': name,
+      'Completed Guide Name': userGuide?.guide.name,
+      'Completed Guide Difficulty': userGuide?.difficulty,
+    });
+    setBusy(true);
+    const phases = (await getPhases()).filter(
+      ({ difficulty, workout_frequency }) =>
+        difficulty === next_difficulty && sameFrequency(workout_frequency, next_frequency),
+    );
+    setBusy(false);
+    if (!navigation.isFocused()) return;
+
+    const guide = guides.find((one) => one.id === id);
+    if (!guide || phases.length === 0) return navigation.navigate(NavigationScreens.DASHBOARD);
+    navigation.push(NavigationScreens.GUIDE_OVERVIEW, {
+      explore: false,
+      phases,
+      guide,
+      frequency: toLower(next_frequency),
+      difficulty: next_difficulty,
+    });
+  };
+
+  return { goOn, isBusy };
+}

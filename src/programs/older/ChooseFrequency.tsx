@@ -1,0 +1,136 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LevelIndicatorIcon } from '@/components/icons/LevelIndicatorIcon';
+import { PanelSelect, PanelSelectWide } from '@/components/panels';
+import { GuideConstants } from '@/constants/guideConstants';
+import { NavigationScreens } from '@/constants/routes';
+import { ButtonText, GuideText } from '@/constants/texts';
+import { ButtonPrimary, ButtonSecondary } from '@/design/legacy';
+import { pallette } from '@/design/styles';
+import { Touchable } from '@/design/Touchable';
+import { AppText, FONT_SIZE, H3, WEIGHT } from '@/design/text';
+import { PrimaryColour, SPACING } from '@/design/theme';
+import { Analytics } from '@/services/analytics/Analytics';
+import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { Screen } from '@/shell/screen/Screen';
+import { useGuides } from '../state/useGuides';
+
+export type ChooseFrequencyParams = {
+  /** The id of a program. */
+  selectedPlan: number;
+  changePlan?: boolean;
+  fromSignup?: boolean;
+};
+
+const LEVELS = [
+  ['BEGINNER', 1],
+  ['INTERMEDIATE', 2],
+  ['ADVANCED', 3],
+] as const;
+const { THREE_TIMES_PER_WEEK, FIVE_TIMES_PER_WEEK } = GuideConstants.frequency;
+const FREQUENCIES = [
+  [THREE_TIMES_PER_WEEK, 3],
+  [FIVE_TIMES_PER_WEEK, 5],
+] as const;
+
+/** Asks how hard and how often she wants to train before it shows a program. */
+export function ChooseFrequency({ navigation, route }: ScreenProps<'ChooseFrequency'>) {
+  const { selectedPlan, changePlan, fromSignup } = route.params;
+  const guides = useGuides();
+  const [selectedDifficulty, setDifficulty] = useState<string | null>(null);
+  const [selectedFreq, setFrequency] = useState<string | null>(null);
+  useEffect(() => Analytics.track('Choose Frequency Active', {}, false, true, null), []);
+
+  const submit = () => {
+    Analytics.track('Plan Configuration Selected', {
+      'Guide Difficulty': selectedDifficulty,
+      'Guide Frequency': selectedFreq,
+    });
+    navigation.navigate(NavigationScreens.GUIDE_OVERVIEW, {
+      guide: guides.find(({ id }) => id === selectedPlan) ?? { id: selectedPlan },
+      frequency: selectedFreq,
+      difficulty: selectedDifficulty,
+      changePlan,
+      fromSignup,
+    });
+  };
+  const isExpert = selectedDifficulty === 'EXPERT';
+
+  return (
+    <Screen
+      navigation={navigation}
+      title={GuideText.CHOOSE_FREQUENCY}
+      scroll
+      style={styles.page}
+      foot={
+        <View style={styles.foot}>
+          {!fromSignup && (
+            <ButtonSecondary
+              buttonText={ButtonText.CANCEL}
+              onPress={() => navigation.pop()}
+              style={styles.button}
+            />
+          )}
+          <View style={styles.button}>
+            <ButtonPrimary
+              buttonText={ButtonText.CHOOSE}
+              disabled={!selectedDifficulty || !selectedFreq}
+              onPress={submit}
+            />
+          </View>
+        </View>
+      }
+    >
+      <H3 text={GuideText.EXPERIENCE_LEVEL} />
+      <View style={styles.levels}>
+        {LEVELS.map(([key, level]) => {
+          const isSelected = selectedDifficulty === key;
+          return (
+            <Touchable key={key} aria-selected={isSelected} onPress={() => setDifficulty(key)}>
+              <PanelSelect
+                panelTitle={GuideConstants.difficulty[key]}
+                isSelected={isSelected}
+                style={styles.level}
+              >
+                <LevelIndicatorIcon
+                  level={level}
+                  fill={isSelected ? PrimaryColour.White : pallette.brandNavyLight}
+                />
+              </PanelSelect>
+            </Touchable>
+          );
+        })}
+      </View>
+      <Touchable aria-selected={isExpert} onPress={() => setDifficulty('EXPERT')}>
+        <PanelSelectWide panelTitle={GuideText.EXPERT_LEVEL} isSelected={isExpert} />
+        <AppText
+          text={GuideText.NEW}
+          fontSize={FONT_SIZE.Xs}
+          weight={WEIGHT.SemiBold}
+          color={isExpert ? PrimaryColour.White : PrimaryColour.FireOrange}
+          style={styles.new}
+        />
+      </Touchable>
+      <H3 text={GuideText.HOW_OFTEN} style={styles.question} />
+      {FREQUENCIES.map(([key, count]) => (
+        <Touchable key={key} aria-selected={selectedFreq === key} onPress={() => setFrequency(key)}>
+          <PanelSelectWide
+            panelTitle={GuideText.timesAWeek(count)}
+            isSelected={selectedFreq === key}
+          />
+        </Touchable>
+      ))}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: SPACING.Xxxs, padding: SPACING.S },
+  levels: { flexDirection: 'row', justifyContent: 'space-between' },
+  level: { width: 108 },
+  // In the upper corner of its panel.
+  new: { position: 'absolute', top: SPACING.Xxxs, right: SPACING.Xxs },
+  question: { marginTop: SPACING.S },
+  foot: { flexDirection: 'row', gap: SPACING.Xxs, padding: SPACING.Xs },
+  button: { flex: 1 },
+});
