@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
+import { day } from '../days';
 import { type Env, type Feature, signedIn } from '../feature';
 import { page } from '../page';
 import { historyOf, logExercise } from '../sessions/sessions';
@@ -56,8 +57,13 @@ rest.get('/exercises/:id{\\d+}/benchmark-user-data/', (c) => {
   const results = historyOf(c.var.data.sessions, signedIn(c).id, `exercise::${id}`).filter(
     ({ notes, sets }) => /^BENCHMARK \(|^\d+ RM$/.test(notes ?? '') && sets.length > 0,
   );
+  // A competition compares today's result with those before it.
+  const isCompetition = c.req.query('type_of_program') === 'competition_challenge';
+  const shown = isCompetition
+    ? results.filter(({ loggedAt }) => day(new Date(loggedAt)) !== day())
+    : results;
   return c.json(
-    results.map(({ loggedAt, sets }) => ({
+    shown.map(({ loggedAt, sets }) => ({
       created_at: loggedAt,
       sets: sets.map(({ reps, weight, unit, time = null }) => ({
         reps,

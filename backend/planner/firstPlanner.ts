@@ -39,6 +39,7 @@ export function firstPlanner(today = day()) {
   planNextPhase(state, program);
 
   plan(state.planner, { member: MEMBER, workoutId: 2201, date: start });
+  plan(state.planner, { member: MEMBER, workoutId: 2202, date: start });
   plan(state.planner, { member: MEMBER, workoutId: 2201, date: addDays(today, 2) });
 
   join(state, MEMBER, { guide_challenge: 31, start_date: addDays(today, -8) });
@@ -68,5 +69,6 @@ export function firstPlanner(today = day()) {
   plan(state.planner, { member: MEMBER, workoutId: 2401, date: addDays(today, 1) });
   plan(state.planner, { member: MEMBER, workoutId: 2503, date: addDays(today, 3) });
   plan(state.planner, { member: MEMBER, workoutId: 2302, date: today });
+  plan(state.planner, { member: MEMBER, workoutId: 2202, date: today });
   return state;
 }

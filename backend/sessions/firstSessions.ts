@@ -10,6 +10,7 @@ const RESULTS: Record<string, { notes: string; set: LoggedSet }> = {
   BENCHMARK_REPS: { notes: 'BENCHMARK (REPS)', set: { reps: 14, weight: 0, unit: 'KG' } },
   BENCHMARK_TIME: { notes: 'BENCHMARK (TIME)', set: { reps: 0, weight: 0, unit: 'KG', time: 75 } },
   BENCHMARK_WEIGHT: { notes: 'BENCHMARK (WEIGHT)', set: { reps: 5, weight: 14, unit: 'KG' } },
+  REP_MAX: { notes: '5 RM', set: { reps: 5, weight: 50, unit: 'KG' } },
 };
 
 /** An exercise as she noted it: every week a little heavier. */

@@ -5,17 +5,31 @@ import { isIos } from './os';
 export type RateOptions = {
   AppleAppID: string;
   GooglePackageName: string;
+  /** Without leaving the app. */
+  preferInApp: boolean;
   /** Where the phone has no prompt to show. */
   openAppStoreIfInAppFails: boolean;
   fallbackPlatformURL: string;
 };
 
-/** Asks the member to rate the app, without leaving it if the phone can do that. */
+export const canAskForReview = true;
+
+/** Asks the member to rate the app, without leaving it if the phone can do that. Tells whether it came to that. */
 export async function askForReview(options: RateOptions) {
-  if (await isAvailableAsync()) {
+  if (options.preferInApp) {
+    if (await showPrompt()) return true;
+    if (!options.openAppStoreIfInAppFails) return false;
+  }
+  return openExternal(storePage(options));
+}
+
+async function showPrompt() {
+  try {
+    if (!(await isAvailableAsync())) return false;
     await requestReview();
-  } else if (options.openAppStoreIfInAppFails) {
-    await openExternal(storePage(options));
+    return true;
+  } catch {
+    return false;
   }
 }
 

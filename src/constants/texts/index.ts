@@ -26,6 +26,7 @@ export { PlayerText } from './playerText';
 export { POPUP_THEME_ID } from './popupThemeId';
 export { ProfileSettingsText } from './profileSettingsText';
 export { PROGRESS_PHOTOS_TEXT } from './progressPhotosText';
+export { RateAppText } from './rateAppText';
 export { RewardsText } from './rewardsText';
 export { StatsScreenText } from './statsScreenText';
 export { SwapText } from './swapText';

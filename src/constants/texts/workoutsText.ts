@@ -23,6 +23,8 @@ export const WorkoutsText = {
   WORKOUT: 'Workout',
   COMPLETE: 'Complete',
   RESULTS: 'Results',
+  BENCHMARK_SMASHED: 'You smashed it!',
+  SHARE_WITH_COMMUNITY: 'Share with the community!',
   NEXT: 'Next',
   VIEW_MOVEMENTS: 'View movements',
   HOW_TO: 'How to',

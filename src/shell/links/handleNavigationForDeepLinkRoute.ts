@@ -16,7 +16,7 @@ export async function handleNavigationForDeepLinkRoute(route: string, navigation
   }
   if (route === NavigationScreens.IN_APP_REVIEW) {
     // Nothing follows from how the prompt ends, nor from a phone that fails to show it.
-    askForReview({ ...RATE_APP_OPTIONS, openAppStoreIfInAppFails: true }).catch(() => {});
+    askForReview({ ...RATE_APP_OPTIONS, openAppStoreIfInAppFails: true });
     return true;
   }
   return false;

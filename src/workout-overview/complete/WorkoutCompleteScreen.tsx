@@ -10,7 +10,6 @@ import { BUTTON_SIZE, Button } from '@/design/buttons';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { H2, H3 } from '@/design/text';
 import { PrimaryColour, SecondaryColour, SPACING } from '@/design/theme';
-import { getTrainerFullName } from '@/helpers/trainers';
 import { ViewCapture } from '@/platform/ViewCapture';
 import { updateOnLastGuideCompleted } from '@/programs/state/userGuide';
 import type { NextGuideData } from '@/programs/types';
@@ -21,9 +20,11 @@ import { Screen } from '@/shell/screen/Screen';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { playWorkoutAudio } from '@/workout/audio/playWorkoutAudio';
 import type { CompletedWorkout, WorkoutCompleteParams } from '@/workout/openWorkoutComplete';
+import { RateAppPrompt } from './RateAppPrompt';
 import { reportWorkout } from './reportWorkout';
 import { useShareScreen } from './useShareScreen';
 import { WorkoutCompleteOverview } from './WorkoutCompleteOverview';
+import { workoutFacts } from './workoutFacts';
 
 /** Follows every finished workout: records it, celebrates it, and lets her share it. */
 export function WorkoutCompleteScreen({
@@ -51,7 +52,10 @@ function CompletedScreen({ navigation, params, finished }: CompletedScreenProps)
   const isOffline = !useIsOnline() || !!finished.offline;
   const { isReported, nextGuide } = useReport(navigation, finished, isOffline);
   const { isCapturing, sharing } = useShareScreen((platform) =>
-    Analytics.track('Shared Workout Complete', { ...factsOf(finished), Platform: platform }),
+    Analytics.track('Shared Workout Complete', {
+      ...workoutFacts(finished.workout),
+      Platform: platform,
+    }),
   );
   useOnDidFocus(navigation, 'light-content', () => Analytics.track('Workout Complete Active'));
 
@@ -73,6 +77,7 @@ function CompletedScreen({ navigation, params, finished }: CompletedScreenProps)
       signs="light-content"
       background={PrimaryColour.Midnight}
       testID="workoutCompleteScreen"
+      over={<RateAppPrompt delay={2000} rateOnMount />}
     >
       <ViewCapture ref={sharing.viewShotRef} style={styles.page}>
         <WorkoutCompleteOverview finished={finished} isCapturing={isCapturing} />
@@ -135,13 +140,6 @@ function useReport(navigation: Navigation, finished: CompletedWorkout, isOffline
   useEffect(() => report(), []);
   return { isReported, nextGuide };
 }
-
-const factsOf = ({ workout }: CompletedWorkout) => ({
-  'Workout Name': workout.name,
-  Featured: !!workout.featured,
-  'Workout ID': workout.id,
-  'Trainer Name': getTrainerFullName(workout.trainer),
-});
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: PrimaryColour.Midnight },
