@@ -12,13 +12,13 @@ export const referral = {
   }),
   referralDashboardSetup: texts({
     heroImage: cover({
-      shape: 'screen',
-      gradient: 'flame',
+      shape: 'letter',
+      gradient: 'lagoon',
       figure: 'wrapped-gift',
       beside: ['party-popper'],
     }),
     heroTextLabel: 'Strong is better together',
-    heroTextColour: '#FFFFFF',
+    heroTextColour: '#002135',
     description:
       'Send your link to somebody who should be here. When she joins, you both train a month for free.',
     ctaButtonText: 'Share your link',

@@ -88,6 +88,18 @@ export const shapes = {
     ],
     shade: [0.45, 0.78],
   },
+  /** The same behind a title, a card and a button, which leave the foot free. */
+  letter: {
+    width: 585,
+    height: 1266,
+    sun: { x: 292, y: 400, radius: 400 },
+    figure: [292, 1124, 224],
+    beside: [
+      [500, 118, 96],
+      [92, 430, 64],
+    ],
+    shade: [0.5, 1],
+  },
   /** A greeting on a page of the app, which shows around it. Its figure outgrows the sun. */
   greeting: {
     width: 975,

@@ -94,6 +94,7 @@ export function EventChallengeScreen({ navigation, route }: ScreenProps<'EventCh
           text={statusLine(challenge, hasStarted, isEarned)}
           uppercase
           weight={WEIGHT.SemiBold}
+          style={styles.status}
         />
         <View style={styles.box}>
           {isJoined && (
@@ -189,6 +190,7 @@ const styles = StyleSheet.create({
   signs: { alignItems: 'center', justifyContent: 'flex-end', height: 270, marginTop: -270 },
   badge: { ...clear, width: 150, height: 150 },
   logo: { ...clear, width: 160, height: 120 },
+  status: { marginTop: SPACING.S },
   box: {
     alignSelf: 'stretch',
     marginTop: SPACING.M,
