@@ -18,4 +18,6 @@ test.each(['1204', '5731'])(
       }
     }
   },
+  // All these pictures are drawn for the first time.
+  30_000,
 );
