@@ -95,3 +95,49 @@ test('a new member finds her first program', async ({ page, backend, signIn, exp
     workout_frequency: 'three_times_per_week',
   });
 });
+
+test('a program for a pregnancy asks for the trimester and the first workout', async ({
+  page,
+  backend,
+  signIn,
+}) => {
+  test.slow();
+  await signIn('second@example.com');
+  await page.goto('/');
+  await page.getByTestId('allSignedUpEnableNotificationsBtn').click();
+  await page.getByText('Train through pregnancy').click();
+  await page.getByTestId('surveyContinueBtn').click();
+  await page.getByText('Bump & Beyond').click();
+  await page.getByRole('button', { name: 'Choose this program' }).click();
+  await page.getByTestId('TRIMESTER_2').click();
+  await page.getByTestId('programSelectorContinueBtn').click();
+  await page.getByText('I agree to the terms').click();
+  await page.getByRole('button', { name: 'Continue' }).last().click();
+  await page.getByRole('button', { name: /day / }).nth(1).click();
+  await page.getByRole('button', { name: 'Join the program' }).click();
+
+  const setFirst = page.getByRole('button', { name: 'Set as first workout' });
+  await setFirst.click();
+  await closeAlert(page, 'We are experiencing issues at the moment');
+  await page.getByText('Breath & Hips').first().click();
+  await setFirst.click();
+  await expect(page.getByTestId('dashboardScreen')).toBeVisible();
+  const request = (await backend.requests('/users/guide/')).find(({ method }) => method === 'POST');
+  expect(request?.body).toMatchObject({
+    difficulty: 'OPEN_LEVEL',
+    ppn_trimester: 'TRIMESTER_2',
+    next_workout: expect.any(Number),
+  });
+});
+
+test('a survey that a link has opened can be left', async ({ page, signIn }) => {
+  await signIn();
+  await page.goto('/?link=Survey/explore=true');
+  await page.getByText('Learn to run').click();
+  await page.getByTestId('surveyContinueBtn').click();
+  await expect(page.getByTestId('recommendedProgramsScreen')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('categorisedProgramsScreen')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('surveyScreen')).toBeVisible();
+});
