@@ -67,7 +67,6 @@ async function enter(session: IdentitySession) {
 /** Opens the session of a new member, whose profile is now complete. */
 export async function openNewSession(idToken: string, user: UserProfile) {
   const session = waiting?.idToken === idToken ? waiting : { idToken, provider: '' };
-  waiting = undefined;
   await openSession(session, user, true);
 }
 
@@ -79,7 +78,9 @@ async function openSession(session: IdentitySession, user: UserProfile, isNew: b
     await saveCognitoRefreshToken(refreshToken, user.email);
     await keyValueStore.setItem(IDENTITY_PROVIDER, provider);
   } catch {
+    // A new member can try again with the same tokens.
     return alert(Errors.ERROR, Errors.LOGIN_FAILED_GENERIC);
   }
+  waiting = undefined;
   await startSession(idToken, user, isNew, false, true);
 }
