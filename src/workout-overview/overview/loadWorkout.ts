@@ -9,17 +9,23 @@ import { clearHistory } from '@/workout/state/exerciseHistory';
 import { clearWorkoutInProgress, storeRelatedUserWorkout } from '@/workout/state/workoutInProgress';
 import type { UserWorkout, Workout } from '@/workout/types';
 
-type Wanted = { id: number; userWorkout?: UserWorkout | null; workoutCompleted?: boolean };
+type Wanted = {
+  id: number;
+  userWorkout?: UserWorkout | null;
+  workoutCompleted?: boolean;
+  /** She goes on with it: what was kept of it stays. */
+  isResumed?: boolean;
+};
 
 /**
  * Puts a workout on show in place of the one before, with all that its rows need. Gives whether earlier results are
  * there to be beaten, and fails when the workout does not come.
  */
 export const loadWorkout =
-  ({ id, userWorkout, workoutCompleted }: Wanted) =>
+  ({ id, userWorkout, workoutCompleted, isResumed }: Wanted) =>
   async (dispatch: AppDispatch) => {
     let workout: Workout | undefined;
-    dispatch(clearWorkoutInProgress());
+    if (!isResumed) dispatch(clearWorkoutInProgress());
     dispatch(storeRelatedUserWorkout(userWorkout ?? null));
     const onLoaded = (loaded: Workout) => {
       workout = loaded;
@@ -59,10 +65,15 @@ const loadBenchmarkHistory =
     return true;
   };
 
-/** The overview closes. Another one may have its workout on show already. */
-export const closeWorkout = (id: number) => (dispatch: AppDispatch, getState: () => RootState) => {
-  const { workouts, offlineData } = getState();
-  const { raw } = workouts.activeWorkout;
-  if (!raw || raw.id === id) dispatch(clearWorkoutInProgress());
-  dispatch(clearHistory(offlineData.savedSessions));
-};
+/**
+ * The overview closes. Another one may have its workout on show already, and one that was to go on but never came can
+ * still be resumed.
+ */
+export const closeWorkout =
+  ({ id, isResumed }: Pick<Wanted, 'id' | 'isResumed'>) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const { workouts, offlineData } = getState();
+    const { raw } = workouts.activeWorkout;
+    if (raw ? raw.id === id : !isResumed) dispatch(clearWorkoutInProgress());
+    dispatch(clearHistory(offlineData.savedSessions));
+  };

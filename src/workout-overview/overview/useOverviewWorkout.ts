@@ -61,9 +61,11 @@ function useActiveWorkout({
   offline,
   userWorkout,
   workoutCompleted,
+  resumeWorkout,
   resetThemeFromParent,
 }: WorkoutOverviewParams) {
   const { id } = workout;
+  const isResumed = !!resumeWorkout && !offline;
   const dispatch = useAppDispatch();
   const isOnTop = useScreenFocus();
   const raw = useAppSelector(({ workouts }) =>
@@ -74,7 +76,7 @@ function useActiveWorkout({
   const [isPostGuideBenchmark, setPostGuideBenchmark] = useState<boolean>();
 
   const load = useEffectEvent(() =>
-    dispatch(loadWorkout({ id, userWorkout, workoutCompleted })).then(
+    dispatch(loadWorkout({ id, userWorkout, workoutCompleted, isResumed })).then(
       setPostGuideBenchmark,
       setFailure,
     ),
@@ -84,7 +86,7 @@ function useActiveWorkout({
     if (isMissing) load();
   }, [isMissing]);
   const close = useEffectEvent(() => {
-    dispatch(closeWorkout(id));
+    dispatch(closeWorkout({ id, isResumed }));
     if (!resetThemeFromParent) dispatch(setNavColorTheme(null));
   });
   useEffect(() => () => close(), []);

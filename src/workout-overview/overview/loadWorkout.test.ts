@@ -1,0 +1,62 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { workoutSessionStarted } from '@/store/offlineData/workoutSession';
+import { rootReducer } from '@/store/rootReducer';
+import { getActiveWorkout } from '@/workout/api/activeWorkout';
+import { storeActiveWorkout } from '@/workout/state/activeWorkout';
+import { circuitComplete } from '@/workout/state/circuitInProgress';
+import { closeWorkout, loadWorkout } from './loadWorkout';
+
+jest.mock('@/workout/api/activeWorkout');
+
+const id = 2101;
+const sessionId = '2025-03-01T10:00:00.000Z';
+
+/** A workout that was interrupted after the first of its two circuits. */
+function interrupted() {
+  const store = configureStore({ reducer: rootReducer });
+  const finish = (group: string, currentActiveCircuit: number) =>
+    store.dispatch(
+      circuitComplete({
+        group,
+        currentActiveCircuit,
+        workoutId: id,
+        uniqueId: 'one',
+        groupSetData: {},
+        totalTimeOnCircuit: 60,
+      }),
+    );
+  store.dispatch(workoutSessionStarted({ sessionId, workoutId: id, workoutName: 'Circuits' }));
+  finish('Circuit 1', 1);
+  const kept = () => {
+    const { circuitInProgress, offlineData } = store.getState();
+    return {
+      circuits: Object.keys(circuitInProgress.workoutData.exerciseData ?? {}),
+      sessionId: offlineData.workoutSession.running?.sessionId,
+    };
+  };
+  return { store, finish, kept };
+}
+
+test.each([
+  ['resumed', true, { circuits: ['Circuit 1', 'Circuit 2'], sessionId }],
+  ['opened anew', false, { circuits: ['Circuit 2'], sessionId: undefined }],
+])('what was done before the app ended, when the workout is %s', async (_how, isResumed, all) => {
+  const { store, finish, kept } = interrupted();
+  jest.mocked(getActiveWorkout).mockImplementation((_id, onLoaded) => async (dispatch) => {
+    dispatch(storeActiveWorkout({ id }));
+    onLoaded?.({ id });
+    return [null, undefined] as never;
+  });
+  await store.dispatch(loadWorkout({ id, isResumed }));
+  finish('Circuit 2', 2);
+  expect(kept()).toEqual(all);
+
+  store.dispatch(closeWorkout({ id, isResumed }));
+  expect(kept()).toEqual({ circuits: [], sessionId: undefined });
+});
+
+test('a workout that never came can still be resumed after its overview has closed', () => {
+  const { store, kept } = interrupted();
+  store.dispatch(closeWorkout({ id, isResumed: true }));
+  expect(kept()).toEqual({ circuits: ['Circuit 1'], sessionId });
+});
