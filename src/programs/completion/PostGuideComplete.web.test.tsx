@@ -72,3 +72,15 @@ test.each([
   expect(navigation.navigate.mock.calls).toEqual([['Dashboard']]);
   expect(navigation.push).not.toHaveBeenCalled();
 });
+
+test('a program for pregnancy opens at its page, which asks for trimester and consent', async () => {
+  const preNatal = { ...guide, is_pre_natal: true };
+  act(() => void store.dispatch(storeGuides([preNatal])));
+  jest.mocked(findGuidePhases).mockReturnValue(async () => phases);
+  const { page, navigation } = await showScreen(PostGuideComplete, { nextGuideData });
+  celebrate();
+  await press(page, 'Dashboard');
+  expect(navigation.push.mock.calls).toEqual([
+    ['ChooseProgram', { guide: preNatal, explore: false }],
+  ]);
+});

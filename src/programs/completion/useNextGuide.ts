@@ -26,6 +26,10 @@ export function useNextGuide(navigation: Navigation, next: Partial<NextGuideData
       'Completed Guide Name': userGuide?.guide.name,
       'Completed Guide Difficulty': userGuide?.difficulty,
     });
+    const guide = guides.find((one) => one.id === id);
+    // It asks for her trimester and her consent first.
+    if (guide?.is_pre_natal)
+      return navigation.push(NavigationScreens.CHOOSE_PROGRAM, { guide, explore: false });
     setBusy(true);
     const phases = (await getPhases()).filter(
       ({ difficulty, workout_frequency }) =>
@@ -34,7 +38,6 @@ export function useNextGuide(navigation: Navigation, next: Partial<NextGuideData
     setBusy(false);
     if (!navigation.isFocused()) return;
 
-    const guide = guides.find((one) => one.id === id);
     if (!guide || phases.length === 0) return navigation.navigate(NavigationScreens.DASHBOARD);
     navigation.push(NavigationScreens.GUIDE_OVERVIEW, {
       explore: false,

@@ -1,6 +1,7 @@
 import { GuideDifficulty } from '@/constants/enums';
 import type { Guide, GuidePhase, GuideWorkout, UserGuide, UserGuideRequest } from '../types';
 import type { WeekWithWorkouts } from './guideWeeks';
+import { isTrimesterAsDifficulty } from './phases';
 
 /** The workout with which she begins a program, and which one of its week it is, from 1. */
 export type FirstWorkout = { workout: GuideWorkout; day: number };
@@ -38,7 +39,9 @@ export function requestToStart({
   restarted,
 }: Choice): UserGuideRequest {
   const phase = phases.find(({ id }) => id === first.workout.parent.phaseId);
-  const trimester = restarted ? restarted.ppn_trimester : (difficulty ?? phase?.ppn_trimester);
+  // Whoever leads to the program may name its level only.
+  const chosen = isTrimesterAsDifficulty(difficulty) ? difficulty : phase?.ppn_trimester;
+  const trimester = restarted ? restarted.ppn_trimester : chosen;
   return {
     guide: guide.id,
     start_date: startDate,

@@ -60,11 +60,14 @@ describe('what is sent to start a program', () => {
     const difficulty = 'TRIMESTER_2';
     const restarted = { ppn_trimester: 'TRIMESTER_3' } as UserGuide;
     const inPregnancy = { is_pre_natal: true };
+    const offered = phases.map((phase) => ({ ...phase, ppn_trimester: 'TRIMESTER_1' }));
     expect([
       request(inPregnancy, { difficulty }),
+      request(inPregnancy, { difficulty: 'OPEN_LEVEL', phases: offered }),
       request(inPregnancy, { difficulty: 'OPEN_LEVEL', restarted }),
     ]).toMatchObject([
       { difficulty: 'OPEN_LEVEL', ppn_trimester: 'TRIMESTER_2' },
+      { difficulty: 'OPEN_LEVEL', ppn_trimester: 'TRIMESTER_1' },
       { difficulty: 'OPEN_LEVEL', ppn_trimester: 'TRIMESTER_3' },
     ]);
   });
