@@ -7,7 +7,7 @@ import { enterResult, trackConfirmed, trackTimeEdit } from './confirm';
 import { finishCountdown } from './countdown';
 import { closeCover, dropCover, openCover, pause, play } from './cover';
 import { chooseFinisher, chooseStretchRoutine, completeWithoutFinisher } from './finisher';
-import { saveLog } from './log';
+import { saveChangedLog, saveLog } from './log';
 import { open, showRest, startFromRest } from './open';
 import type { Player } from './Player';
 import { PlayerEngine } from './PlayerEngine';
@@ -171,6 +171,9 @@ function followApp(player: PlayerEngine) {
     if (now === before) return;
     before = now;
     player.batch(player.watchClocks);
-    if (now !== 'active') save(player);
+    if (now === 'active') return;
+    // What she has typed waits in the open card.
+    if (player.state.cover === 'weightTracker') player.batch(() => saveChangedLog(player));
+    save(player);
   });
 }

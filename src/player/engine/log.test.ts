@@ -16,6 +16,17 @@ test.each<[string, (p: PlayerRun) => unknown, (p: PlayerRun) => unknown, number]
   ['a unit alone', unit, (p) => p.player.closeCover(), 1],
   ['a note, when the back key minimises the player', note, (p) => p.player.minimised(), 1],
   ['a weight, when the player is closed', weight, (p) => p.player.close(), 1],
+  ['a weight, when she leaves the app', weight, (p) => p.setAppState('background'), 1],
+  [
+    'a weight, once, when she comes back',
+    weight,
+    (p) => {
+      p.setAppState('background');
+      p.setAppState('active');
+      p.player.closeCover();
+    },
+    1,
+  ],
   ['nothing', () => {}, (p) => p.player.closeCover(), 0],
 ])('what she logs is saved: %s', (_what, edit, leave, saves) => {
   const p = runPlayer(aWorkout(plain('A', { sets: 2 })));
