@@ -5,6 +5,7 @@ import { useProfileData } from '@/services/profile/useProfileData';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useFetched } from '@/shell/screen/useFetched';
 import { findCompetition, getChallenge } from './api/challenges';
+import { useCongratulate } from './completed/useCongratulate';
 import { isOpen } from './rules/standing';
 
 type Named = {
@@ -20,9 +21,12 @@ export function useChallengePage(
   failureEvent: string,
 ) {
   const { email = '', id = 0 } = useProfileData();
+  const congratulate = useCongratulate();
   const { data, failure, reload } = useFetched(
     async (whole: string, part: number) => {
-      const found = whole ? await getChallenge(whole) : await findCompetition(email, id, part);
+      const found = whole
+        ? await getChallenge(whole)
+        : await findCompetition(email, id, part, congratulate);
       return found
         ? ([null, { data: found }] as const)
         : ([new Error('There is no such challenge'), null] as const);

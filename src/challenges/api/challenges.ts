@@ -23,9 +23,18 @@ export async function getChallenges(email: string, userId: string): Promise<Chal
   return response?.data.Challenges?.challenges ?? { challenges: [], completedChallenges: [] };
 }
 
-/** The competition that has a certain part, which is all that a registration tells of it. */
-export async function findCompetition(email: string, userId: number, part: number) {
-  const { challenges } = await getChallenges(email, String(userId));
+/**
+ * The competition that has a certain part, which is all that a registration tells of it. On the way the server may
+ * name what she has just completed.
+ */
+export async function findCompetition(
+  email: string,
+  userId: number,
+  part: number,
+  onCompleted: (completed: CompletedChallenge[]) => void,
+) {
+  const { challenges, completedChallenges } = await getChallenges(email, String(userId));
+  onCompleted(completedChallenges);
   const whole = challenges.find(({ subChallenges }) =>
     subChallenges?.some(({ id }) => id === part),
   );

@@ -22,6 +22,7 @@ import {
   getCompetitionChallengeRegistration,
   getCompetitionChallengeWorkouts,
 } from '../api/registrations';
+import { useCongratulate } from '../completed/useCongratulate';
 import { chosenOption, subChallengeOf } from '../rules/subChallenges';
 import { useCompetitionChallengeWorkouts } from '../state/hooks';
 import type {
@@ -44,10 +45,11 @@ export function CompetitionChallengeProgressScreen({
 }: ScreenProps<'CompetitionChallengeProgressScreen'>) {
   const { email = '', id = 0 } = useProfileData();
   const { challenge, registration } = route.params ?? {};
+  const congratulate = useCongratulate();
   const { data, failure, reload } = useFetched(() =>
     challenge?.subChallenges && registration
       ? Promise.resolve([null, { data: { challenge, registration } }] as const)
-      : fetchOwn(email, id),
+      : fetchOwn((part) => findCompetition(email, id, part, congratulate)),
   );
 
   const bar = <NavBar navigation={navigation} transparent canGoBack circleBack hideBackText />;
@@ -61,12 +63,11 @@ export function CompetitionChallengeProgressScreen({
   );
 }
 
-async function fetchOwn(email: string, id: number) {
+async function fetchOwn(find: (part: number) => Promise<Challenge | null>) {
   const [failure, response] = await getCompetitionChallengeRegistration();
   if (failure) return [failure, null] as const;
   const [registration] = response.data ?? [];
-  const challenge =
-    registration && (await findCompetition(email, id, registration.competition_challenge.id));
+  const challenge = registration && (await find(registration.competition_challenge.id));
   return challenge
     ? ([null, { data: { challenge, registration } }] as const)
     : ([new Error('She takes part in no competition'), null] as const);

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getChallenges, quitChallenge } from '@/challenges/api/challenges';
 import { getCompetitionChallengeRegistration } from '@/challenges/api/registrations';
-import type { Challenge, CompletedChallenge } from '@/challenges/types';
+import { useCongratulate } from '@/challenges/completed/useCongratulate';
+import type { Challenge } from '@/challenges/types';
 import { useOnDidFocus } from '@/components/small/useOnDidFocus';
 import { CHALLENGE_DOCUMENT_TYPE } from '@/constants/contentModel/challenges';
 import { Errors } from '@/constants/texts';
@@ -11,7 +12,6 @@ import { alert } from '@/platform/alert';
 import { Analytics } from '@/services/analytics/Analytics';
 import { setQuarterlyChallengeNameForBraze } from '@/services/messaging/attributes';
 import { useProfileData } from '@/services/profile/useProfileData';
-import { useChallengeModal } from '@/shell/contexts/ChallengeModalContext';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { boxState } from './boxState';
 import { ChallengeBox } from './ChallengeBox';
@@ -24,7 +24,7 @@ const NAME = 'Quarterly Challenge Name';
 /** The challenges that she can join or takes part in. */
 export function DashboardChallenges({ navigation }: { navigation: Navigation }) {
   const { email, id } = useProfileData();
-  const { openCompletedChallengeModal } = useChallengeModal();
+  const congratulate = useCongratulate();
   const [challenges, setChallenges] = useState<Challenge[]>([]);
 
   useOnDidFocus(navigation, 'dark-content', async () => {
@@ -32,9 +32,7 @@ export function DashboardChallenges({ navigation }: { navigation: Navigation }) 
     const answer = await getChallenges(email, String(id));
     setChallenges(answer.challenges ?? []);
     reportStanding(answer.challenges ?? []);
-    if (!answer.completedChallenges?.length) return;
-    reportCompletion(answer.completedChallenges);
-    openCompletedChallengeModal(answer.completedChallenges.map(({ challengeId }) => challengeId));
+    congratulate(answer.completedChallenges);
   });
 
   const dismiss = async (dismissed: Challenge) => {
@@ -89,13 +87,5 @@ function reportStanding(challenges: Challenge[]) {
     getCompetitionChallengeRegistration();
   }
 }
-
-const reportCompletion = (completed: CompletedChallenge[]) =>
-  Analytics.track(
-    'Quarterly Challenge Completed',
-    { [NAME]: completed.map(({ challengeName }) => challengeName).join(', ') },
-    true,
-    false,
-  );
 
 const styles = StyleSheet.create({ boxes: { gap: SPACING.M, paddingHorizontal: SPACING.S } });
