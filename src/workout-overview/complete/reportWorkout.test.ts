@@ -45,3 +45,11 @@ test('one that was reported elsewhere is only celebrated', async () => {
   expect(workout.onWorkoutComplete).toHaveBeenCalledTimes(1);
   expect(finishWorkout).not.toHaveBeenCalled();
 });
+
+test('a workout counts although those who wait for its end fail', async () => {
+  const onWorkoutComplete = () => {
+    throw new Error('Nobody is there');
+  };
+  await store.dispatch(reportWorkout(finished({ onWorkoutComplete }), false));
+  expect(finishWorkout).toHaveBeenCalledTimes(1);
+});

@@ -1,6 +1,7 @@
 import { WORKOUT_IN_PROGRESS_KEY } from '@/constants/playerConstants';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { NextGuideData } from '@/programs/types';
+import { Analytics } from '@/services/analytics/Analytics';
 import type { AppDispatch, RootState } from '@/store/store';
 import { getNextGuideData } from '@/workout/api/nextGuide';
 import type { CompletedWorkout } from '@/workout/openWorkoutComplete';
@@ -23,7 +24,12 @@ const sendReport =
   async (dispatch: AppDispatch, getState: () => RootState) => {
     const { workout, userWorkout, workoutExercises, startDate, endDate } = finished;
     keyValueStore.removeItem(WORKOUT_IN_PROGRESS_KEY);
-    finished.onWorkoutComplete?.();
+    try {
+      finished.onWorkoutComplete?.();
+    } catch (error) {
+      // The workout counts, whatever happens to those who wait for its end.
+      Analytics.trackError('ERROR_AFTER_WORKOUT_COMPLETE', error);
+    }
     if (finished.skipCompletionTracking) return undefined;
 
     const { skippedWarmup, skippedFinisher, stretchRoutineId } = getState().workoutInProgress;
