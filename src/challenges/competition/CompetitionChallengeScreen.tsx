@@ -52,7 +52,7 @@ export function CompetitionChallengeScreen({
   const { registration, subChallenge } = own;
   const isRunning = state?.hasStarted === true && !state.isEarned;
   const fillStep = useBadgeFill(isRunning, subChallenge, registration?.id);
-  const { isQuitting, quit } = useQuitCompetition(navigation, challenge, own);
+  const { isQuitting, quit } = useQuitCompetition(navigation, challenge, own.forget);
   const [popup, setPopup] = useState<'info' | 'choice'>();
   const [shareType, setShareType] = useState<ShareType | null>(null);
   const page = useRef<ViewCaptureHandle>(null);

@@ -12,6 +12,7 @@ import {
 } from '../api/registrations';
 import { competitionProgress } from '../rules/competitionWorkouts';
 import type { Challenge } from '../types';
+import { quitCompetition } from './quitCompetition';
 import { submitCompetitionJoin } from './submitCompetitionJoin';
 
 jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
@@ -92,6 +93,33 @@ test('a registration without its challenge is said', async () => {
   await backend.answer({ operation: 'joinChallenge' }, { status: 500 });
   expect(await join()).toBe('joined');
   expect(alert).toHaveBeenCalledWith(Errors.ERROR, Errors.JOIN_CHALLENGE_ERROR);
+});
+
+const quit = async (id: string) => {
+  const competition = (await getChallenge(id)) as Challenge;
+  return app.dispatch(quitCompetition(competition, 'member@example.com', () => {}));
+};
+const registered = async () => (await getCompetitionChallengeRegistration())[1]?.data.length;
+const tracked = () => app.getState().offlineData.competitionChallengeTrackingInfo;
+
+test('she leaves a competition with its workouts, or not at all', async () => {
+  await signIn('member');
+  await backend.answer({ method: 'GET', path: REGISTRATIONS }, { status: 500, times: 1 });
+  expect(await quit('new-year-strong')).toBe(false);
+  expect((await getChallenge('new-year-strong'))?.status?.isSubscribed).toBe(true);
+  expect(await quit('new-year-strong')).toBe(true);
+  expect(await registered()).toBe(0);
+});
+
+test('leaving a former competition keeps all that belongs to the new one', async () => {
+  await signIn('member');
+  await join();
+  expect(await quit('new-year-strong')).toBe(true);
+  expect(await registered()).toBe(1);
+  expect(tracked()).not.toBeNull();
+  expect(await quit('summit-season')).toBe(true);
+  expect(await registered()).toBe(0);
+  expect(tracked()).toBeNull();
 });
 
 test('her workouts come in groups, and a finished one counts at once', async () => {

@@ -1,0 +1,49 @@
+import { Analytics } from '@/services/analytics/Analytics';
+import {
+  setCompetitionChallengeGoalForBraze,
+  setCompetitionChallengeNameForBraze,
+} from '@/services/messaging/attributes';
+import { setTrackingInfo } from '@/store/offlineData/training';
+import type { AppDispatch, RootState } from '@/store/store';
+import { quitChallenge } from '../api/challenges';
+import {
+  getCompetitionChallengeRegistration,
+  quitCompetitionChallenge,
+} from '../api/registrations';
+import { subChallengeOf } from '../rules/subChallenges';
+import { setFinalWorkoutId, storeCompetitionWorkouts } from '../state/competitionChallenge';
+import type { Challenge } from '../types';
+
+/**
+ * Leaves a competition: first its workouts, then the challenge itself. Gives whether she has left; after a refusal
+ * the next try goes on from there.
+ */
+export const quitCompetition =
+  (competition: Challenge, email: string, onUnregistered: () => void) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    const [failure, response] = await getCompetitionChallengeRegistration();
+    if (failure) return false;
+    const registrations = response.data ?? [];
+    const own = registrations.find((one) => subChallengeOf(competition.subChallenges, one));
+    if (own) {
+      const [error] = await quitCompetitionChallenge(own.id);
+      if (error) return false;
+      onUnregistered();
+      dispatch(storeCompetitionWorkouts([]));
+    }
+    if (!(await quitChallenge(email, competition.id, competition.name))) return false;
+
+    // What the app holds of her competition may be that of another one, in which she stays.
+    if (registrations.some((one) => one !== own)) {
+      const left = { 'Competition Challenge Name': competition.name };
+      Analytics.track('Competition Challenge Quit', left, true);
+      return true;
+    }
+    const { competitionChallengeTrackingInfo } = getState().offlineData;
+    setCompetitionChallengeNameForBraze();
+    setCompetitionChallengeGoalForBraze();
+    Analytics.track('Competition Challenge Quit', competitionChallengeTrackingInfo ?? {}, true);
+    dispatch(setTrackingInfo(null));
+    dispatch(setFinalWorkoutId(null));
+    return true;
+  };
