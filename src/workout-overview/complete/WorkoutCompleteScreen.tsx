@@ -20,6 +20,7 @@ import { Screen } from '@/shell/screen/Screen';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { playWorkoutAudio } from '@/workout/audio/playWorkoutAudio';
 import type { CompletedWorkout, WorkoutCompleteParams } from '@/workout/openWorkoutComplete';
+import { openSavedWorkouts } from './openSavedWorkouts';
 import { RateAppPrompt } from './RateAppPrompt';
 import { reportWorkout } from './reportWorkout';
 import { useShareScreen } from './useShareScreen';
@@ -60,7 +61,7 @@ function CompletedScreen({ navigation, params, finished }: CompletedScreenProps)
   useOnDidFocus(navigation, 'light-content', () => Analytics.track('Workout Complete Active'));
 
   const goOn = () => {
-    if (isOffline) return navigation.navigate(NavigationScreens.SAVED_WORKOUTS);
+    if (isOffline) return openSavedWorkouts(navigation, finished);
     navigation.navigate(NavigationScreens.DASHBOARD);
     if (nextGuide?.is_last_workout) dispatch(updateOnLastGuideCompleted(nextGuide));
   };

@@ -4,6 +4,7 @@ import { rootReducer } from '@/store/rootReducer';
 import { getActiveWorkout } from '@/workout/api/activeWorkout';
 import { storeActiveWorkout } from '@/workout/state/activeWorkout';
 import { circuitComplete } from '@/workout/state/circuitInProgress';
+import { workoutStarted } from '@/workout/state/workoutInProgress';
 import { closeWorkout, loadWorkout } from './loadWorkout';
 
 jest.mock('@/workout/api/activeWorkout');
@@ -59,4 +60,15 @@ test('a workout that never came can still be resumed after its overview has clos
   const { store, kept } = interrupted();
   store.dispatch(closeWorkout({ id, isResumed: true }));
   expect(kept()).toEqual({ circuits: ['Circuit 1'], sessionId });
+});
+
+test.each([
+  ['the one that ran', id, false],
+  ['another one', 2001, true],
+])('above the overview of a workout a saved one ran; %s closes', (_which, closing, runs) => {
+  const { store } = interrupted();
+  store.dispatch(storeActiveWorkout({ id: 2002 }));
+  store.dispatch(workoutStarted({ value: true }));
+  store.dispatch(closeWorkout({ id: closing }));
+  expect(store.getState().workoutInProgress.workoutStarted).toBe(runs);
 });

@@ -72,8 +72,11 @@ const loadBenchmarkHistory =
 export const closeWorkout =
   ({ id, isResumed }: Pick<Wanted, 'id' | 'isResumed'>) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
-    const { workouts, offlineData } = getState();
+    const { workouts, workoutInProgress, offlineData } = getState();
     const { raw } = workouts.activeWorkout;
-    if (raw ? raw.id === id : !isResumed) dispatch(clearWorkoutInProgress());
+    const { running } = offlineData.workoutSession;
+    // A saved workout can run while another one is on show. Once it is done, no session tells so.
+    const hasRun = workoutInProgress.workoutStarted && (!running || running.workoutId === id);
+    if (hasRun || (raw ? raw.id === id : !isResumed)) dispatch(clearWorkoutInProgress());
     dispatch(clearHistory(offlineData.savedSessions));
   };

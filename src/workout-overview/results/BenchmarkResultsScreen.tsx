@@ -24,6 +24,7 @@ import { useAppDispatch } from '@/store/hooks';
 import type { RootState } from '@/store/store';
 import { WorkoutCompletionFlow } from '@/workout/enums';
 import type { CompletedWorkout } from '@/workout/openWorkoutComplete';
+import { openSavedWorkouts } from '../complete/openSavedWorkouts';
 import { useShareScreen } from '../complete/useShareScreen';
 import { workoutFacts } from '../complete/workoutFacts';
 import { BenchmarkRow } from './BenchmarkRow';
@@ -70,7 +71,7 @@ function Results({ navigation, finished, nextGuide }: ResultsProps) {
   );
 
   const completeWorkout = () => {
-    if (!isOnline) return navigation.navigate(NavigationScreens.SAVED_WORKOUTS);
+    if (!isOnline) return openSavedWorkouts(navigation, finished);
     if (workout.completionFlow === WorkoutCompletionFlow.COMPETITION_CHALLENGE) {
       return goToChallengeOverviewFromBenchmarkResults(navigation);
     }

@@ -1,6 +1,7 @@
 import type { State } from '@/shell/navigation/findRoute';
 import { findRoute } from '@/shell/navigation/findRoute';
-import { openRoute } from '@/shell/navigation/moves';
+import { openRoute, replaceHistory } from '@/shell/navigation/moves';
+import { openSavedWorkouts } from '@/workout-overview/complete/openSavedWorkouts';
 import { routeTree } from './registry';
 import { rootRoutes } from './rootRoutes';
 
@@ -35,4 +36,20 @@ test('each finished workout has a screen of its own, or it would never be record
     ['WorkoutOverview', undefined],
     ['WorkoutComplete', { finished: 'second' }],
   ]);
+});
+
+test('a workout that has lost its connection is gone when her saved workouts open', () => {
+  let state = open(open(open(signedIn, 'WorkoutFilters'), 'WorkoutOverview'), 'WorkoutComplete');
+  const navigation = {
+    navigate: (name: string) => {
+      state = open(state, name);
+    },
+    reset: (steps: { name: string }[]) => {
+      state = replaceHistory(state, tree, steps) as State;
+    },
+  };
+  openSavedWorkouts(navigation, { offline: false });
+  const shown = JSON.stringify(state);
+  expect(shown).toContain('"SavedWorkouts"');
+  expect(shown).not.toMatch(/"Workout(Overview|Complete)"/);
 });
