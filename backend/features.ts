@@ -1,5 +1,4 @@
 import { challenges } from './challenges';
-import { firstStandings } from './challenges/standings';
 import { content } from './content';
 import { type Device, devices } from './devices';
 import { exercises } from './exercises';
@@ -29,6 +28,7 @@ import { sessions } from './sessions';
 import { firstSessions } from './sessions/firstSessions';
 import { trainers } from './trainers';
 import { uploads } from './uploads';
+import { videos } from './videos';
 import { workouts } from './workouts';
 
 /** Every feature of this back end. */
@@ -48,6 +48,7 @@ export const features: Feature[] = [
   rewards,
   trainers,
   workouts,
+  videos,
   exercises,
   planner,
   sessions,
@@ -65,7 +66,6 @@ const collectData = () => ({
   favouriteMeals: firstFavouriteMeals(),
   nutritionChoices: firstChoices(),
   uploads: new Map<string, File>(),
-  standings: firstStandings(),
   presented: [] as Presented[],
   devices: [] as Device[],
   notifications: firstNotifications(),

@@ -1,6 +1,6 @@
 import { addDays, day } from '../days';
 import { firstData } from '../features';
-import { isLastOfCompetition, register, unregister, workoutsIn } from './registrations';
+import { change, isLastOfCompetition, register, unregister, workoutsIn } from './registrations';
 import { newlyCompleted, setSubscribed, statusOf } from './standings';
 
 const MEMBER = 1204;
@@ -46,4 +46,14 @@ test('whoever leaves a challenge comes back only before its start', () => {
   };
   expect(leaveAndReturn('move-your-mood')).toBe(true);
   expect(leaveAndReturn('stronger-together')).toBe(false);
+
+  const wish = (competition_challenge: number) => ({
+    competition_challenge,
+    difficulty: 'BEGINNER',
+  });
+  expect(leaveAndReturn('new-year-strong')).toBe(false);
+  expect(() => register(data, SECOND, wish(4101))).toThrow();
+  const registration = register(data, SECOND, wish(4201));
+  expect(() => change(data, registration, wish(4101))).toThrow();
+  expect(registration.sub).toBe(4201);
 });

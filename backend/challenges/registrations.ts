@@ -4,6 +4,8 @@ import { type Planned, plan } from '../planner/planned';
 import { type MemberProgram, shiftProgram } from '../programs/memberPrograms';
 import { competitionOf, findSubChallenge } from './challenges';
 import { releaseDay } from './competition';
+import { mayJoin } from './joining';
+import type { Standing } from './standings';
 
 /** A member's part in a competition. She takes part in one at a time. */
 export type CompetitionRegistration = {
@@ -25,13 +27,20 @@ type State = {
   planner: Planned[];
   memberPrograms: MemberProgram[];
   competitionRegistrations: CompetitionRegistration[];
+  standings: Standing[];
 };
 
 /** What is asked for, unless it is not offered so. */
-function asked({ competition_challenge: id, difficulty, ...wish }: CompetitionWish) {
+function asked(
+  state: State,
+  member: number,
+  { competition_challenge: id, difficulty, ...wish }: CompetitionWish,
+) {
   const sub = findSubChallenge(id);
   const competition = competitionOf(id);
-  if (!competition || !sub?.record.registration_open) refuse('This challenge is closed.');
+  if (!competition || !sub?.record.registration_open || !mayJoin(state, member, competition.id)) {
+    refuse('This challenge is closed.');
+  }
   if (!sub?.record.difficulties.includes(difficulty)) refuse('This level is not offered.');
   return { sub: id, difficulty, answer: wish.optional_workout_type };
 }
@@ -47,7 +56,7 @@ export function register(state: State, member: number, wish: CompetitionWish) {
     refuse('User is already is registered to competition challenge');
   }
   const id = Math.max(800, ...state.planner.map(({ competition = 0 }) => competition)) + 1;
-  const registration = { id, member, ...asked(wish) };
+  const registration = { id, member, ...asked(state, member, wish) };
   state.competitionRegistrations.push(registration);
   const [first, last] = planWorkouts(state, registration);
 
@@ -62,7 +71,7 @@ export function register(state: State, member: number, wish: CompetitionWish) {
 
 /** Moves a registration to another part of a competition. What she has done stays hers. */
 export function change(state: State, registration: CompetitionRegistration, wish: CompetitionWish) {
-  Object.assign(registration, asked(wish));
+  Object.assign(registration, asked(state, registration.member, wish));
   removeUndone(state, registration);
   planWorkouts(state, registration);
   return registration;

@@ -1,6 +1,7 @@
 import type { Data } from '../features';
 import { doneBy } from '../planner/completion';
 import { challenges, datesOf, findChallenge } from './challenges';
+import { mayJoin, standingOf } from './joining';
 import { workoutsIn } from './registrations';
 
 /** Where a member is in a challenge. */
@@ -24,9 +25,6 @@ export const firstStandings = (): Standing[] => [
   { ...joined, challenge: 'stronger-together' },
   { ...joined, challenge: 'new-year-strong' },
 ];
-
-const standingOf = ({ standings }: Data, member: number, challenge: string) =>
-  standings.find((one) => one.member === member && one.challenge === challenge);
 
 function isDone(data: Data, member: number, id: string) {
   const challenge = findChallenge(id);
@@ -68,23 +66,11 @@ export function newlyCompleted(data: Data, member: number) {
 
 /** Gives whether that was possible. */
 export function setSubscribed(data: Data, member: number, id: string, isSubscribed: boolean) {
-  const challenge = findChallenge(id);
-  if (!challenge) return false;
-  const { startDate, registrationEndDate } = datesOf(challenge);
-  const now = new Date().toISOString();
-  const standing = standingOf(data, member, id) ?? {
-    member,
-    challenge: id,
-    isSubscribed: false,
-    hasQuit: false,
-  };
-  // Whoever has left a running challenge can't come back.
-  if (isSubscribed && (now > registrationEndDate || (standing.hasQuit && now >= startDate))) {
-    return false;
-  }
+  if (!findChallenge(id) || (isSubscribed && !mayJoin(data, member, id))) return false;
+  const standing = standingOf(data, member, id);
   data.standings = [
     ...data.standings.filter((one) => one !== standing),
-    { ...standing, isSubscribed, hasQuit: !isSubscribed },
+    { ...standing, member, challenge: id, isSubscribed, hasQuit: !isSubscribed },
   ];
   return true;
 }

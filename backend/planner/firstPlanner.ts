@@ -1,4 +1,5 @@
 import { type CompetitionRegistration, register } from '../challenges/registrations';
+import { firstStandings } from '../challenges/standings';
 import { addDays, day, mondayOf, weekday } from '../days';
 import { join, type Registration } from '../guide-challenges/registrations';
 import {
@@ -28,6 +29,7 @@ export function firstPlanner(today = day()) {
     memberPrograms: [] as MemberProgram[],
     registrations: [] as Registration[],
     competitionRegistrations: [] as CompetitionRegistration[],
+    standings: firstStandings(),
   };
   const start = addDays(today, -7 * WEEKS_DONE - (DAYS_INTO_WEEK[weekday(today)] ?? 0));
   const program = chooseProgram(state, MEMBER, {
