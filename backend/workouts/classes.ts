@@ -112,6 +112,7 @@ export const liveWorkouts = [
     level: 'INTERMEDIATE',
     minutes: [30, 30],
     needs: ['treadmill'],
+    onlyWithMusic: true,
     about: 'A treadmill run with company. Pell calls the pace, and the hills.',
   }),
 ];

@@ -2,7 +2,7 @@ import type { GuideDifficulty, WorkoutTypes } from '../../src/constants/enums';
 import type { LiveWorkout, Workout, WorkoutExercise } from '../../src/workout/types';
 import { type EquipmentName, equipment } from '../exercises/equipment';
 import type { Figure, training } from '../media/figures';
-import { CLASS_VIDEO } from '../media/moves/moveMedia';
+import { CLASS_VIDEO, CLASS_WITH_MUSIC } from '../media/moves/moveMedia';
 import { trainerCover } from '../media/trainers';
 import type { TrainerKey } from '../trainers/trainerIds';
 import { trainer } from '../trainers/trainers';
@@ -79,18 +79,30 @@ export function workout({ groups, ...wish }: Wish & { groups: Group[] }): Workou
   };
 }
 
-type Class = Wish & { needs?: EquipmentName[]; category: string; parts?: string[] };
+type Class = Wish & {
+  needs?: EquipmentName[];
+  category: string;
+  parts?: string[];
+  /** There is no version for those who bring music of their own. */
+  onlyWithMusic?: boolean;
+};
 
 /** A class to follow on video, alone. */
-export const videoWorkout = ({ needs = [], category, parts = [], ...wish }: Class): Workout => ({
+export const videoWorkout = ({
+  needs = [],
+  category,
+  parts = [],
+  onlyWithMusic = false,
+  ...wish
+}: Class): Workout => ({
   ...described(wish, 'video_workout'),
   description: `<p>${wish.about}</p>`,
   category: { name: category },
   equipment_needed: equipment(needs),
   workouts_breakdown: parts,
   is_home_workout: true,
-  video_url: CLASS_VIDEO,
-  video_without_music_url: CLASS_VIDEO,
+  video_url: CLASS_WITH_MUSIC,
+  video_without_music_url: onlyWithMusic ? null : CLASS_VIDEO,
 });
 
 /** A class of the on-demand library. */

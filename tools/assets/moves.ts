@@ -2,6 +2,7 @@
 // Run: npx tsx tools/assets/moves.ts [move …]
 import { cpus } from 'node:os';
 import { join } from 'node:path';
+import { classMoves } from '../../backend/media/moves/classMoves';
 import { drawMove, lengthOf, SIZE } from '../../backend/media/moves/drawMove';
 import { filmed } from '../../backend/media/moves/moveMedia';
 import { type MoveName, moves } from '../../backend/media/moves/moves';
@@ -12,18 +13,8 @@ const VIDEOS = join(__dirname, '../../backend/media/moves/videos');
 const WIDE = 854;
 const square = { width: SIZE, height: SIZE };
 
-/** The moves of the sample class, each done a few times. */
-const classMoves: [MoveName, times: number][] = [
-  ['jumpingJack', 6],
-  ['squat', 2],
-  ['boxing', 5],
-  ['skater', 4],
-  ['press', 2],
-  ['sideBend', 1],
-];
-
 function filmClass() {
-  const moments = classMoves.flatMap(([name, times]) => {
+  const moments = classMoves.flatMap(([name, , times]) => {
     const length = lengthOf(moves[name]);
     const frames = Math.round(length * times * FRAMES_A_SECOND);
     return Array.from({ length: frames }, (_, frame) => ({

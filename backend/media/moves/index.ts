@@ -34,7 +34,9 @@ function video(c: Context, path: string) {
   });
 }
 
-moveFiles.get('/moves/class.mp4', (c) => video(c, join(VIDEOS, 'class.mp4')));
+for (const file of ['class.mp4', 'class-with-music.mp4']) {
+  moveFiles.get(`/moves/${file}`, (c) => video(c, join(VIDEOS, file)));
+}
 
 moveFiles.get('/moves/:trainer/:file', (c) => {
   const { trainer, file } = c.req.param();

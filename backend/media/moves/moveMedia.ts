@@ -21,3 +21,4 @@ export function moveMedia(trainer: TrainerKey, move: MoveName) {
 
 /** Half a minute of a class, for all that plays a whole one. */
 export const CLASS_VIDEO = '/media/moves/class.mp4';
+export const CLASS_WITH_MUSIC = '/media/moves/class-with-music.mp4';
