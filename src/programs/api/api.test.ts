@@ -5,11 +5,12 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { messagingService } from '@/platform/messagingService';
 import { saveAuthToken } from '@/services/api/tokens';
 import { onAppConnectivityChange } from '@/store/general';
-import { store } from '@/store/store';
+import { createStore, store } from '@/store/store';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import { userGuideLoaded } from '../state/userGuide';
 import type { GuideChallenge, UserGuide } from '../types';
 import {
+  findRunningPlans,
   getPlannedChallenges,
   getUserGuideChallenge,
   getUserGuideChallengeWorkouts,
@@ -189,6 +190,19 @@ describe('a guide challenge', () => {
     const later = await dispatch(getUserGuide());
     const moved = later?.user_workouts?.find(({ id }) => id === next?.id);
     expect(moved?.date).toBe(inDays(28, next?.date));
+  });
+
+  test('is joined only when it is known what it would replace', async () => {
+    const app = createStore().store;
+    const path = '/workouts/guide-challenges/registrations/';
+    await backend.answer({ path }, { status: 500 });
+    await expect(app.dispatch(findRunningPlans())).rejects.toMatchObject({ status: 500 });
+    await backend.answer({ path: '/users/guide/' }, { status: 500 });
+    await expect(app.dispatch(findRunningPlans())).rejects.toThrow();
+    expect(await app.dispatch(findRunningPlans())).toEqual({
+      hasChallenge: true,
+      hasProgram: true,
+    });
   });
 
   test('is joined without what was not chosen, and left for good', async () => {

@@ -7,7 +7,7 @@ import { api } from '@/services/api/clients';
 import { path } from '@/services/api/path';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { ApiError } from '@/services/profile/ApiError';
-import type { AppDispatch } from '@/store/store';
+import type { AppDispatch, RootState } from '@/store/store';
 import type { UserWorkout, Workout } from '@/workout/types';
 import {
   storeGuideChallengeWorkouts,
@@ -17,6 +17,7 @@ import {
   userGuideChallengeQuit,
 } from '../state/guides';
 import type { GuideChallenge, GuideChallengeRegistration } from '../types';
+import { getUserGuide } from './userGuide';
 
 const CHALLENGES = '/workouts/guide-challenges/';
 const REGISTRATIONS = `${CHALLENGES}registrations/`;
@@ -43,14 +44,37 @@ export const getWorkoutsForGuideChallenge =
     return result;
   };
 
+const loadRegistrations = () => async (dispatch: AppDispatch) => {
+  const result = await api.fetch<GuideChallengeRegistration[] | null>(REGISTRATIONS);
+  const [, response] = result;
+  const registration = response?.data?.[0];
+  if (registration) {
+    TrackingServices.Mparticle.setTrackingPropsForUserGuideChallenge(registration);
+    dispatch(storeUserGuideChallenge(registration));
+  }
+  return result;
+};
+
 /** Loads the challenge that the member takes part in; null when there is none or the request fails. */
 export const getUserGuideChallenge = () => async (dispatch: AppDispatch) => {
-  const [, response] = await api.fetch<GuideChallengeRegistration[] | null>(REGISTRATIONS);
-  const registration = response?.data?.[0];
-  if (!registration) return null;
-  TrackingServices.Mparticle.setTrackingPropsForUserGuideChallenge(registration);
-  dispatch(storeUserGuideChallenge(registration));
-  return registration;
+  const [, response] = await dispatch(loadRegistrations());
+  return response?.data?.[0] ?? null;
+};
+
+/** Whether she has a challenge and a program. What the store lacks is loaded first; fails when that does. */
+export const findRunningPlans = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  // A challenge that was never loaded is missing just like one that she never joined.
+  if (!getState().guides.userGuideChallenge) {
+    const [error, response] = await dispatch(loadRegistrations());
+    if (!response) throw error ?? new ApiError();
+  }
+  if (getState().userGuide.userGuide === undefined) await dispatch(getUserGuide());
+  const { guides, userGuide } = getState();
+  if (userGuide.userGuide === undefined) throw new ApiError();
+  return {
+    hasChallenge: Boolean(guides.userGuideChallenge),
+    hasProgram: Boolean(userGuide.userGuide),
+  };
 };
 
 /** Loads what is planned of the member's challenge. */

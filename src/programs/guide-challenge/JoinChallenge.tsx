@@ -9,9 +9,7 @@ import { dayText } from '@/helpers/dates';
 import { alert } from '@/platform/alert';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';
-import { registerToGuideChallenge } from '../api/guideChallenges';
-import { useUserGuide } from '../state/useUserGuide';
-import { useUserGuideChallenge } from '../state/useUserGuideChallenge';
+import { findRunningPlans, registerToGuideChallenge } from '../api/guideChallenges';
 import type { GuideChallenge } from '../types';
 import { joinQuestions } from './joinQuestions';
 import { type ActionItem, MultipleActionModal } from './MultipleActionModal';
@@ -34,8 +32,6 @@ export function JoinChallenge({
   frequency,
 }: JoinChallengeProps) {
   const dispatch = useAppDispatch();
-  const running = useUserGuideChallenge();
-  const userGuide = useUserGuide();
   // They stay as they are while she answers, whatever her answers change.
   const [questions, setQuestions] = useState<ActionItem[]>([]);
   const [askedFor, setAskedFor] = useState<Date>();
@@ -53,10 +49,14 @@ export function JoinChallenge({
     else if (navigation.isFocused()) navigation.navigate(NavigationScreens.DASHBOARD);
   };
 
-  const chooseDate = (date: Date) => {
-    const toAsk = joinQuestions(Boolean(running), Boolean(userGuide));
-    if (toAsk.length === 0) return void join(date, false);
+  const chooseDate = async (date: Date) => {
+    setSaving(true);
+    const running = await dispatch(findRunningPlans()).catch(() => null);
+    setSaving(false);
+    const toAsk = running && joinQuestions(running.hasChallenge, running.hasProgram);
+    if (toAsk?.length === 0) return join(date, false);
     sheet.current?.dismiss();
+    if (!toAsk) return alert(Errors.ERROR, Errors.JOIN_GUIDE_ERROR);
     setQuestions(toAsk);
     setAskedFor(date);
   };
