@@ -8,7 +8,8 @@ import { useCompetitionChallengeWorkouts } from '../state/hooks';
 import type { SubChallenge } from '../types';
 
 /**
- * How many steps of the badge she has filled. Whenever the page of a running competition comes to the front it asks
+ * How many steps of the badge she has filled. The store may still hold the workouts of another competition: they count
+ * only while this one runs and she is registered for it. Whenever the page of a running competition comes to the front it asks
  * for the workouts, unless the store has them.
  */
 export function useBadgeFill(
@@ -19,7 +20,8 @@ export function useBadgeFill(
   const dispatch = useAppDispatch();
   const groups = useCompetitionChallengeWorkouts();
   const { finalWorkoutId, fillStep } = competitionProgress(groups);
-  const isActive = useScreenFocus() && isRunning;
+  const isOwn = isRunning && registration !== undefined;
+  const isActive = useScreenFocus() && isOwn;
 
   const load = useEffectEvent(() => {
     if (subChallenge && registration && groups.length === 0) {
@@ -35,5 +37,5 @@ export function useBadgeFill(
     if (isActive && finalWorkoutId) dispatch(setFinalWorkoutId(finalWorkoutId));
   }, [dispatch, isActive, finalWorkoutId]);
 
-  return fillStep;
+  return isOwn ? fillStep : 0;
 }
