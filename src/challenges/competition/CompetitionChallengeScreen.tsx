@@ -147,8 +147,9 @@ export function CompetitionChallengeScreen({
         <View style={styles.content}>
           {state.isEarned ? (
             <>
-              <AppText
+              <DataAppText
                 text={COMPETITION_CHALLENGE_TEXT.I_COMPLETED_COMPETITION_CHALLENGE}
+                data={{ challengeName: challenge.name }}
                 fontSize={FONT_SIZE.M}
                 weight={WEIGHT.SemiBold}
                 textAlign="center"

@@ -12,5 +12,5 @@ export const COMPETITION_CHALLENGE_TEXT = {
   WITH: 'with',
   CHANGE_CHALLENGE: 'Change challenge',
   I_COMPLETED_COMPETITION_CHALLENGE:
-    'I completed the New Year Strong challenge and started the year right!',
+    'I completed the [challengeName] challenge and started the year right!',
 } as const;
