@@ -42,7 +42,7 @@ const competition = {
   isEnabled: true,
   showJoinedUsers: true,
   communityText: '[userJoinedCount] women are in. Are you?',
-  communityTextAfterJoined: 'You and [userJoinedCount] others are in this together.',
+  communityTextAfterJoined: '[userJoinedCount] of us are in this together.',
   ctaBottomExclusive: 'Registration closes on [registrationEndDay]',
   joinedChallngeInfo:
     '[userName], you train with [trainerName]. Your goal: [goalName]. [goalDescription]',

@@ -110,12 +110,16 @@ test('closed parts offer no trainer, but a trainer keeps all her goals', () => {
 });
 
 test('labels stand out of a text wherever they are', () => {
-  expect(splitLabels('%{New}% for you: %{two words}%')).toEqual([
-    { word: 'New', isLabel: true },
-    { word: 'for', isLabel: false },
-    { word: 'you:', isLabel: false },
-    { word: 'two words', isLabel: true },
+  expect(splitLabels('%{New}% for you: %{two words}%\nOn its own line')).toEqual([
+    [
+      { word: 'New', isLabel: true },
+      { word: 'for', isLabel: false },
+      { word: 'you:', isLabel: false },
+      { word: 'two words', isLabel: true },
+    ],
+    [{ word: 'On its own line', isLabel: false }],
   ]);
+  expect(splitLabels('No label\nat all')).toEqual([[{ word: 'No label\nat all', isLabel: false }]]);
 });
 
 test.each([
