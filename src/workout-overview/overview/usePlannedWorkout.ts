@@ -17,6 +17,7 @@ import { useAppDispatch } from '@/store/hooks';
 import type { RootState } from '@/store/store';
 import { restartUserWorkout } from '@/workout/api/plannedWorkouts';
 import { finishWorkout } from '@/workout/sync/completions';
+import { leadToNextProgram } from '@/workout/sync/sendWorkout';
 import type { Completion } from './useCompletion';
 import type { OverviewWorkout } from './useOverviewWorkout';
 import type { WorkoutTracking } from './useWorkoutTracking';
@@ -48,7 +49,7 @@ export function usePlannedWorkout({ navigation, overview, completion, tracking }
       [analyticsProps.MANUAL_WORKOUT_COMPLETE]: 'Pre Start',
     });
     // What the server doesn't take now is sent later.
-    await dispatch(
+    const answer = await dispatch(
       finishWorkout(
         {
           workoutId: workout.id,
@@ -70,7 +71,11 @@ export function usePlannedWorkout({ navigation, overview, completion, tracking }
     const isLastOfCompetition =
       userWorkout.is_competition_challenge_workout &&
       workout.id === competitionChallenge.finalWorkoutId;
-    if (isLastOfCompetition) navigation.navigate(NavigationScreens.DASHBOARD);
+    if (isLastOfCompetition || answer?.is_last_workout) {
+      navigation.navigate(NavigationScreens.DASHBOARD);
+    }
+    // The dashboard opens what follows her program, so it comes first.
+    if (answer) await dispatch(leadToNextProgram(answer));
   };
 
   const restart = async () => {
