@@ -6,7 +6,14 @@ import type { Exercise, WorkoutExercise } from '@/workout/types';
 export function savedPath(ownerId: number, address: string) {
   const [path = ''] = address.split(/[?#]/);
   const name = path.slice(path.lastIndexOf('/') + 1).replace(regex.deviceImgPathName, '_');
-  return `/${ownerId}_${name}`;
+  return `/${ownerId}_${shortHash(path)}_${name}`;
+}
+
+/** Tells files of the same name from different folders apart (FNV-1a). */
+function shortHash(text: string) {
+  let hash = 0x811c9dc5;
+  for (const letter of text) hash = Math.imul(hash ^ letter.charCodeAt(0), 0x01000193);
+  return (hash >>> 0).toString(36);
 }
 
 /** Downloads a file, if there is one, and gives its path on the device. Fails when it does not come. */
