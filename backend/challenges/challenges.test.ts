@@ -1,5 +1,6 @@
 import { addDays, day } from '../days';
 import { firstData } from '../features';
+import { shown } from '../planner/planned';
 import { change, isLastOfCompetition, register, unregister, workoutsIn } from './registrations';
 import { newlyCompleted, setSubscribed, statusOf } from './standings';
 
@@ -19,6 +20,16 @@ test('a competition fills the planner, is joined once, and takes back what is no
   Object.assign(workouts[0] ?? {}, { completed: true });
   unregister(data, registration);
   expect(data.planner.filter(({ member }) => member === SECOND)).toEqual([workouts[0]]);
+});
+
+test.each([
+  [4101, true],
+  [4201, false],
+])('the planner tells whether the competition of %i has started', (part, hasStarted) => {
+  const data = firstData();
+  const wish = { competition_challenge: part, difficulty: 'BEGINNER' };
+  const [first] = workoutsIn(data.planner, register(data, SECOND, wish));
+  expect(first && shown(first).workout.competition_challenge_started).toBe(hasStarted);
 });
 
 test('a challenge is completed with its last workout, and told once', () => {

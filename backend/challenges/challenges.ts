@@ -197,9 +197,10 @@ export const competitionOf = (sub: number) =>
   challenges.find(({ subs = [] }) => subs.some(({ record }) => record.id === sub));
 
 const workouts = new Map(
-  [running, coming]
-    .flat()
-    .flatMap((sub) => sub.workouts)
-    .map((workout) => [workout.id, workout]),
+  challenges.flatMap(({ from, subs = [] }) =>
+    subs
+      .flatMap((sub) => sub.workouts)
+      .map((workout) => [workout.id, { ...workout, competition_challenge_started: from <= 0 }]),
+  ),
 );
 export const findCompetitionWorkout = (id: number) => workouts.get(id);
