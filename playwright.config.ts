@@ -8,6 +8,7 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
   // A machine that does other work besides is slow.
+  timeout: 90_000,
   expect: { timeout: 10_000 },
   use: {
     viewport: { width: 390, height: 844 },
