@@ -2,6 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { dayText } from '@/helpers/dates';
 import { alert } from '@/platform/alert';
 import { playSound } from '@/platform/soundClips';
+import { getUserGuide } from '@/programs/api/userGuide';
 import { weekIndex } from '@/programs/state/weeklyPlanner';
 import { saveAuthToken } from '@/services/api/tokens';
 import { createStore } from '@/store/store';
@@ -168,6 +169,18 @@ describe('a change', () => {
     await settled();
     expect(alert).toHaveBeenCalledTimes(1);
     expect(find(own)).toEqual(own);
+  });
+
+  test('that is refused leaves the days of her program as they were', async () => {
+    const program = await app.dispatch(getUserGuide());
+    await backend.answer({ method: 'PATCH' }, { status: 500 });
+    const { weekStartDate: first, weekEndDate: last } = thisWeek;
+    const date = ofProgram.date === first ? last : first;
+    const move = app.dispatch(moveWeeklyPlannerWorkout({ ...thisWeek, id: ofProgram.id, date }));
+    expect(app.getState().userGuide.userGuide).not.toEqual(program);
+    await move;
+    expect(app.getState().userGuide.userGuide).toEqual(program);
+    await settled();
   });
 
   test('adds a workout to a day, with a sound; a refusal is said', async () => {

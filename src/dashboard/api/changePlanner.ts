@@ -6,11 +6,12 @@ import {
   guideWorkoutRecovered,
   type PlannerEntry,
   updateWeeklyPlannerWorkout,
+  weekIndex,
 } from '@/programs/state/weeklyPlanner';
 import type { ApiResult } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { path } from '@/services/api/path';
-import type { AppDispatch } from '@/store/store';
+import type { AppDispatch, RootState } from '@/store/store';
 import type { UserWorkout } from '@/workout/types';
 import { loadPlannerWeek } from './loadPlannerWeek';
 import type { PlannerWeek } from './plannerWeek';
@@ -34,11 +35,22 @@ export const updateWorkoutDateRemote = ({
 
 /** Makes a workout the first of another day in its week. */
 export const moveWeeklyPlannerWorkout =
-  (move: PlannerEntry & { date: string }) => async (dispatch: AppDispatch) => {
-    const { id, date } = move;
+  (move: PlannerEntry & { date: string }) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    const { id, date, weekStartDate, weekEndDate } = move;
+    const former = getState().weeklyPlanner.weeks[weekIndex(weekStartDate, weekEndDate)]?.find(
+      (entry) => entry.id === id,
+    );
     const request = updateWorkoutDateRemote({ id, date, order: 0 });
     dispatch(updateWeeklyPlannerWorkout({ ...move, order: 0 }));
-    dispatch(settle(await request, move));
+    const result = await request;
+    const [error] = result;
+    // Her program has the day too, and is not loaded again with the week.
+    if (error && former?.date) {
+      const { date: formerDate, order } = former;
+      dispatch(updateWeeklyPlannerWorkout({ ...move, date: formerDate, order: order ?? 0 }));
+    }
+    dispatch(settle(result, move));
   };
 
 /** Takes a workout of her program or competition out of her planner. It is kept, and can come back. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ActionConfirmModal } from '@/components/popups/ActionConfirmModal';
 import { Errors, PlannerText } from '@/constants/texts';
 import { alert } from '@/platform/alert';
-import { shiftUserGuideForward } from '@/programs/api/userGuide';
+import { getUserGuide, shiftUserGuideForward } from '@/programs/api/userGuide';
 import { useAppDispatch } from '@/store/hooks';
 import type { UserWorkout } from '@/workout/types';
 import { loadPlannerWeek } from '../api/loadPlannerWeek';
@@ -29,6 +29,7 @@ export function ShiftPlannerWorkoutsModal({
     setSaving(true);
     const [error] = await dispatch(shiftUserGuideForward(entry.id));
     if (error) alert(Errors.ERROR, Errors.GENERIC);
+    else dispatch(getUserGuide()).catch(() => {});
     dispatch(loadPlannerWeek(week));
     setSaving(false);
     onClose();

@@ -187,7 +187,9 @@ describe('a guide challenge', () => {
     expect(await loadWorkouts()).toHaveLength(4 * 5);
     expect(groups()[1]).toMatchObject({ groupName: 'Week 2', data: { length: 5 } });
 
-    const later = await dispatch(getUserGuide());
+    while (getState().userGuide.isFetching)
+      await new Promise<void>((resolve) => setTimeout(resolve, 20));
+    const later = getState().userGuide.userGuide;
     const moved = later?.user_workouts?.find(({ id }) => id === next?.id);
     expect(moved?.date).toBe(inDays(28, next?.date));
   });

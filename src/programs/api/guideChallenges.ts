@@ -111,6 +111,8 @@ export const registerToGuideChallenge =
     });
     if (!response?.data) return [error ?? response ?? new ApiError(), null] as const;
     dispatch(storeUserGuideChallenge({ ...response.data, guide_challenge: challenge }));
+    // Its workouts have new days.
+    if (moveProgram) dispatch(getUserGuide()).catch(() => {});
     return [null, response] as const;
   };
 
