@@ -159,7 +159,7 @@ const WeekProgress = ({ lastWeek, onFinish }: WeekProgressProps) => (
     <VectorAnimation source={weekProgress} onFinish={onFinish} style={styles.bar} />
     <View style={styles.weeks}>
       <AppText text={`${ImmutableText.WEEK} 1`} color={PrimaryColour.White} />
-      {lastWeek && (
+      {!!lastWeek && (
         <AppText text={`${ImmutableText.WEEK} ${lastWeek}`} color={PrimaryColour.White} />
       )}
     </View>

@@ -1,4 +1,5 @@
 import { act } from 'react';
+import { alert } from '@/platform/alert';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { store } from '@/store/store';
 import { showScreen } from '@/testing/showScreen.web';
@@ -8,6 +9,7 @@ import type { Guide, GuidePhase, NextGuideData } from '../types';
 import { PostGuideComplete } from './PostGuideComplete';
 
 jest.mock('../api/guides');
+jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
 jest.mock('@/platform/VectorAnimation', () => ({ VectorAnimation: jest.fn(() => null) }));
 
 const guide = { id: 20, name: 'Stronger Still' } as Guide;
@@ -83,4 +85,14 @@ test('a program for pregnancy opens at its page, which asks for trimester and co
   expect(navigation.push.mock.calls).toEqual([
     ['ChooseProgram', { guide: preNatal, explore: false }],
   ]);
+});
+
+test('a next program that cannot be loaded is said, and she stays', async () => {
+  act(() => void store.dispatch(storeGuides([guide])));
+  jest.mocked(findGuidePhases).mockReturnValue(async () => []);
+  const { page, navigation } = await showScreen(PostGuideComplete, { nextGuideData });
+  celebrate();
+  await press(page, 'Dashboard');
+  expect(alert).toHaveBeenCalledWith('Error', 'Unable to retrieve program');
+  expect(navigation.navigate).not.toHaveBeenCalled();
 });

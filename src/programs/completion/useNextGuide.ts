@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { NavigationScreens } from '@/constants/routes';
+import { Errors } from '@/constants/texts';
 import { toLower } from '@/helpers/texts';
 import { sameFrequency } from '@/helpers/workoutFrequency';
+import { alert } from '@/platform/alert';
 import { Analytics } from '@/services/analytics/Analytics';
 import { analyticsEvent } from '@/services/analytics/events';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
@@ -31,12 +33,14 @@ export function useNextGuide(navigation: Navigation, next: Partial<NextGuideData
     if (guide?.is_pre_natal)
       return navigation.push(NavigationScreens.CHOOSE_PROGRAM, { guide, explore: false });
     setBusy(true);
-    const phases = (await getPhases()).filter(
+    const offered = await getPhases();
+    setBusy(false);
+    if (!navigation.isFocused()) return;
+    if (offered.length === 0) return alert(Errors.ERROR, Errors.GUIDE_PHASE_GET_ERROR);
+    const phases = offered.filter(
       ({ difficulty, workout_frequency }) =>
         difficulty === next_difficulty && sameFrequency(workout_frequency, next_frequency),
     );
-    setBusy(false);
-    if (!navigation.isFocused()) return;
 
     if (!guide || phases.length === 0) return navigation.navigate(NavigationScreens.DASHBOARD);
     navigation.push(NavigationScreens.GUIDE_OVERVIEW, {
