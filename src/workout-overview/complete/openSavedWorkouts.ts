@@ -4,7 +4,7 @@ import type { CompletedWorkout } from '@/workout/openWorkoutComplete';
 
 /** Where a workout leads that has ended without a connection. One from the server goes: it could not load again. */
 export function openSavedWorkouts(
-  navigation: Pick<Navigation, 'navigate' | 'reset'>,
+  navigation: Navigation,
   { offline }: Pick<CompletedWorkout, 'offline'>,
 ) {
   if (offline) return navigation.navigate(NavigationScreens.SAVED_WORKOUTS);

@@ -1,6 +1,7 @@
 import type { State } from '@/shell/navigation/findRoute';
 import { findRoute } from '@/shell/navigation/findRoute';
 import { openRoute, replaceHistory } from '@/shell/navigation/moves';
+import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { openSavedWorkouts } from '@/workout-overview/complete/openSavedWorkouts';
 import { routeTree } from './registry';
 import { rootRoutes } from './rootRoutes';
@@ -48,7 +49,7 @@ test('a workout that has lost its connection is gone when her saved workouts ope
       state = replaceHistory(state, tree, steps) as State;
     },
   };
-  openSavedWorkouts(navigation, { offline: false });
+  openSavedWorkouts(navigation as unknown as Navigation, { offline: false });
   const shown = JSON.stringify(state);
   expect(shown).toContain('"SavedWorkouts"');
   expect(shown).not.toMatch(/"Workout(Overview|Complete)"/);
