@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import type { ActionSheetHandle } from '@/components/popups/ActionBottomSheet';
+import { useLastShown } from '@/components/popups/useLastShown';
 import { TrainingProgram } from '@/constants/enums';
 import { ButtonText } from '@/constants/texts';
 import { BUTTON_TYPE } from '@/design/buttons';
@@ -23,9 +24,13 @@ export function UserGuideChallengeWorkouts({
 }: ScreenProps<'UserGuideChallengeWorkouts'>) {
   const dispatch = useAppDispatch();
   const actions = useRef<ActionSheetHandle>(null);
-  const registration = useUserGuideChallenge();
-  const groups = useAppSelector(({ guides }) => guides.userGuideChallengeWorkouts);
-  const missing = groups ? undefined : registration?.id;
+  const running = useUserGuideChallenge();
+  const planned = useAppSelector(({ guides }) => guides.userGuideChallengeWorkouts);
+  // A challenge that she quits still shows while the screen goes.
+  const registration = useLastShown(running ?? undefined);
+  const lastPlanned = useLastShown(planned ?? undefined);
+  const groups = running ? planned : lastPlanned;
+  const missing = planned ? undefined : running?.id;
   const { isLoading } = useFetched(
     async (id: number | undefined) =>
       id === undefined
