@@ -1,6 +1,7 @@
+import { sameFrequency } from '@/helpers/workoutFrequency';
 import type { AppDispatch } from '@/store/store';
 import { weeksOfWorkouts } from '../rules/guideWeeks';
-import { checkToFilterGuidePhases, isTrimesterAsDifficulty } from '../rules/phases';
+import { checkToFilterGuidePhases, hasDifficulty, isTrimesterAsDifficulty } from '../rules/phases';
 import type { Guide, GuidePhase } from '../types';
 import { findGuidePhases } from './guides';
 import { findGuideWorkouts, getCompletedWorkoutsForGuide } from './guideWorkouts';
@@ -37,12 +38,16 @@ function phasesOfChoice(
   { phases: given, difficulty, frequency }: Choice,
 ) {
   if (given?.length && !isTrimesterAsDifficulty(difficulty)) return [...given];
-  // A link may name no choice: then the first offer is shown.
-  const [first] = phases;
+  // A link may name half a choice or none: then the first offer that fits is shown.
+  const first = phases.find(
+    (phase) =>
+      (!difficulty || hasDifficulty(phase, difficulty)) &&
+      (!frequency || sameFrequency(phase.workout_frequency, frequency)),
+  );
   return checkToFilterGuidePhases(
     guide,
     phases,
-    difficulty ?? first?.ppn_trimester ?? first?.difficulty,
-    frequency ?? first?.workout_frequency,
+    difficulty || first?.ppn_trimester || first?.difficulty,
+    frequency || first?.workout_frequency,
   );
 }

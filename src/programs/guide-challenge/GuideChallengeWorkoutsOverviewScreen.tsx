@@ -4,12 +4,13 @@ import type { StartDateSheetHandle } from '@/components/popups/ChoosePlanStartDa
 import { FootButton } from '@/components/small/FootButton';
 import { ButtonText } from '@/constants/texts';
 import { SPACING } from '@/design/theme';
+import { groupGuideChallengeWorkouts } from '@/helpers/guideChallenges';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useFetched } from '@/shell/screen/useFetched';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { getWorkoutsForGuideChallenge } from '../api/guideChallenges';
 import { useGuideChallenges } from '../useGuideChallenges';
 import { AnimatedGuideChallengeWorkoutOverview } from './AnimatedGuideChallengeWorkoutOverview';
@@ -36,7 +37,6 @@ export function GuideChallengeWorkoutsOverviewScreen({
   const sheet = useRef<StartDateSheetHandle>(null);
   const { challenges, isLoading } = useGuideChallenges();
   const challenge = challenges.find((one) => one.id === id);
-  const groups = useAppSelector(({ guides }) => guides.guideChallengeWorkouts[id]);
   const workouts = useFetched(
     (...choice: [number, string | null | undefined, string | null | undefined]) =>
       dispatch(getWorkoutsForGuideChallenge(...choice)),
@@ -79,8 +79,7 @@ export function GuideChallengeWorkoutsOverviewScreen({
       <AnimatedGuideChallengeWorkoutOverview
         challenge={challenge}
         difficulties={difficulty ? [difficulty] : challenge.difficulties}
-        // Those of another choice may still be there.
-        listData={workouts.failure ? [] : groups}
+        listData={groupGuideChallengeWorkouts(workouts.data ?? [])}
         renderFlatlistItem={({ item }) => (
           <ChallengeWorkoutGroup
             navigation={navigation}

@@ -9,6 +9,12 @@ export const isTrimesterAsDifficulty = (difficulty?: string | null) =>
 export const filterPhasesbasedOnTrimester = (phases: readonly GuidePhase[], trimester: string) =>
   phases.filter((phase) => phase.ppn_trimester === trimester);
 
+/** Whether a phase is offered for a difficulty, or for a trimester in its place. */
+export const hasDifficulty = (
+  phase: Pick<GuidePhase, 'difficulty' | 'ppn_trimester'>,
+  difficulty: string | null | undefined,
+) => difficulty === (isTrimesterAsDifficulty(difficulty) ? phase.ppn_trimester : phase.difficulty);
+
 /** The phases that fit the choice, which may be a trimester; all of them where a program leaves nothing to choose. */
 export const checkToFilterGuidePhases = <
   Phase extends Pick<GuidePhase, 'difficulty' | 'workout_frequency' | 'ppn_trimester'>,
@@ -22,9 +28,7 @@ export const checkToFilterGuidePhases = <
     ? [...phases]
     : phases.filter(
         (phase) =>
-          difficulty ===
-            (isTrimesterAsDifficulty(difficulty) ? phase.ppn_trimester : phase.difficulty) &&
-          sameFrequency(phase.workout_frequency, frequency),
+          hasDifficulty(phase, difficulty) && sameFrequency(phase.workout_frequency, frequency),
       );
 
 /** The workouts of some phases; undefined while one of them has none. */
