@@ -9,6 +9,8 @@ function inTurn<Result>(work: () => Promise<Result>) {
   return turn;
 }
 
+const onSessionEnd = new Set<() => void>();
+
 /** The texts that keep a member signed in. */
 export const tokenStore = {
   /** Counts the members who signed out: what one has asked for says nothing about the next. */
@@ -32,8 +34,17 @@ export const tokenStore = {
       await keyValueStore.multiRemove([...keys]);
     }),
 
+  /** For what is held outside the store. Gives the way to stop listening. */
+  onSessionEnd(listener: () => void) {
+    onSessionEnd.add(listener);
+    return () => {
+      onSessionEnd.delete(listener);
+    };
+  },
+
   endSession(keys: readonly string[]) {
     tokenStore.session += 1;
+    for (const tell of onSessionEnd) tell();
     return tokenStore.removeItems(keys);
   },
 };
