@@ -17,9 +17,11 @@ export const RouteStack = ({ routes, screenOptions }: NavigatorProps) => (
           key={name}
           name={name}
           component={RouteScreen}
-          options={({ route }) =>
-            cardOptions({ ...screenOptions, ...optionsOf(registered, route.params) })
-          }
+          options={({ route }) => ({
+            ...cardOptions({ ...screenOptions, ...optionsOf(registered, route.params) }),
+            // Once a screen has turned the phone, each of the others has to say that it stands upright.
+            orientation: isLandscape(registered, route.params) ? 'landscape' : 'portrait',
+          })}
         />
       ))}
     </Stack.Navigator>
@@ -34,6 +36,9 @@ function optionsOf(route: Routes[string], params: object = {}): RouteOptions {
     ...(route.isModal !== undefined && { isModal: route.isModal }),
   };
 }
+
+const isLandscape = (route: Routes[string], params: object = {}) =>
+  'isLandscape' in route && route.isLandscape?.(params);
 
 const cardOptions = ({ gestureEnabled, isModal }: RouteOptions): NativeStackNavigationOptions => ({
   gestureEnabled,

@@ -33,6 +33,7 @@ export { SwapText } from './swapText';
 export { TrimesterFormattedLongText } from './trimesterFormattedLongText';
 export { TrimesterFormattedText } from './trimesterFormattedText';
 export { UserProfileText } from './userProfileText';
+export { VideoText } from './videoText';
 export { WeightTrackerText } from './weightTrackerText';
 export { WorkoutExerciseTypes } from './workoutExerciseTypes';
 export { WorkoutsText } from './workoutsText';

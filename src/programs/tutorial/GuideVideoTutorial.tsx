@@ -1,13 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CloseVideoButton } from '@/components/small/CloseVideoButton';
 import { useScreenFocus } from '@/components/small/useScreenFocus';
 import { GuideConstants } from '@/constants/guideConstants';
 import { NavigationScreens } from '@/constants/routes';
-import { ButtonText, Errors } from '@/constants/texts';
-import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
-import { Touchable } from '@/design/Touchable';
-import { PrimaryColour } from '@/design/theme';
+import { Errors } from '@/constants/texts';
 import { guideHasNoDifficulty } from '@/helpers/programPhases';
 import { alert } from '@/platform/alert';
 import { VideoPlayer } from '@/platform/VideoPlayer';
@@ -32,7 +29,6 @@ export type GuideVideoTutorialParams = {
 /** Plays a video over the whole screen: a program's tutorial, or what another screen has to show. */
 export function GuideVideoTutorial({ navigation, route }: ScreenProps<'GuideVideoTutorial'>) {
   const { guide: given, controls, isNotTutorial, navigateToGuide } = route.params;
-  const { top } = useSafeAreaInsets();
   const isOnTop = useScreenFocus();
   const opened = useOpenedGuide(given.video_tutorial ? undefined : given);
   const guide = opened.guide ?? given;
@@ -62,14 +58,7 @@ export function GuideVideoTutorial({ navigation, route }: ScreenProps<'GuideVide
         onError={() => alert(Errors.ERROR, Errors.GENERIC)}
         style={styles.video}
       />
-      <Touchable
-        aria-label={ButtonText.CLOSE}
-        hitSlop={12}
-        onPress={leave}
-        style={[styles.close, { top: Math.max(30, top) }]}
-      >
-        <SvgIcons type={ICON_TYPE.CloseIcon} size={ICON_SIZE.S} fill={PrimaryColour.White} />
-      </Touchable>
+      <CloseVideoButton onPress={leave} />
     </View>
   );
 }
@@ -107,14 +96,4 @@ function useOpenGuide(navigation: Navigation) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'black' },
   video: { flex: 1 },
-  close: {
-    position: 'absolute',
-    right: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 24,
-    height: 24,
-    borderRadius: 12,
-    backgroundColor: 'rgba(0, 0, 0, 0.2)',
-  },
 });

@@ -31,6 +31,7 @@ export const analyticsEvent = {
   SHARE_WORKOUT_INITIATED: 'Share Workout Initiated',
   WORKOUT_OVERVIEW_SCREEN_ACTIVATED: 'Workout Overview Screen Activated',
   TRAINER_OVERVIEW_SCREEN_ACTIVE: 'Trainer Overview Screen Active',
+  ON_DEMAND_WORKOUT_LEFT: 'On Demand Workout Left',
   WORKOUT_GROUP_ACTIVE: 'Workout Group Active',
   ON_DEMAND_CATEGORY_ACTIVE: 'On Demand Category Active',
   GUIDE_UPGRADE_ACTIVATED: 'Guide Upgrade Activated',

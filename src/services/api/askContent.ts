@@ -5,7 +5,7 @@ export async function askContent<Value>(
   operationName: string,
   document: string,
   field: string,
-  variables?: object,
+  variables?: object | null,
 ): Promise<Value | undefined> {
   const [, response] = await sendGraphql<{ Content?: Record<string, Value | null> | null }>(
     operationName,

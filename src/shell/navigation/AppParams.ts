@@ -38,6 +38,7 @@ import type { GuideUpgradeDetailParams } from '@/programs/upgrade/GuideUpgradeDe
 import type { WorkoutCompleteParams } from '@/workout/openWorkoutComplete';
 import type { WorkoutOverviewParams } from '@/workout-overview/overview/OverviewParams';
 import type { BenchmarkResultsParams } from '@/workout-overview/results/BenchmarkResultsScreen';
+import type { FullScreenVideoParams } from '@/workout-overview/video/FullScreenVideo';
 import type { AliasName, routeAliases } from './routeAliases';
 
 /** Of a screen that is still to come. */
@@ -80,7 +81,7 @@ export interface AppParams {
   WorkoutOverview: WorkoutOverviewParams;
   WorkoutComplete: WorkoutCompleteParams;
   BenchmarkResults: BenchmarkResultsParams;
-  FullScreenVideo: ToCome;
+  FullScreenVideo: FullScreenVideoParams;
   PreviewExerciseScreen: PreviewExerciseParams;
   WorkoutSwapExercise: WorkoutSwapExerciseParams;
 

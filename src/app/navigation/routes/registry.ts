@@ -26,6 +26,8 @@ export type ScreenRoute<Name extends ScreenName> = RouteOptions & {
   byLink?: ByLink<Given<Name>>;
   /** Something runs on the screen that must not be lost: no swipe leads back, and links wait. */
   isBusy?: (params: Partial<Given<Name>>) => boolean;
+  /** An Android phone turns on its side for the screen. */
+  isLandscape?: (params: Partial<Given<Name>>) => boolean;
 };
 
 /** The list of screens has checked each of them against its name; the navigators ask no more of it. */
@@ -35,6 +37,7 @@ export type AnyScreenRoute = RouteOptions & {
   record?: string;
   byLink?: object;
   isBusy?: (params: object) => boolean;
+  isLandscape?: (params: object) => boolean;
 };
 
 /** What a navigator is drawn with. */

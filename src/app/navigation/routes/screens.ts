@@ -118,7 +118,14 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
     record: 'finished',
     gestureEnabled: false,
   },
-  FullScreenVideo: { screen: later, gestureEnabled: false, byLink: { uri: webAddress } },
+  FullScreenVideo: {
+    screen: async () => (await import('@/workout-overview/video/FullScreenVideo')).FullScreenVideo,
+    record: 'uri',
+    gestureEnabled: false,
+    byLink: { uri: webAddress },
+    isBusy: ({ onDemandWorkout, isOver }) => !!onDemandWorkout && !isOver,
+    isLandscape: ({ isLandscape }) => isLandscape === true,
+  },
   PreviewExerciseScreen: {
     screen: async () => (await import('@/player/PreviewExerciseScreen')).PreviewExerciseScreen,
   },
