@@ -107,7 +107,7 @@ const createPorts = (
     completeWorkoutOnQuit: (isOffline) => around().host.completeWorkoutOnQuit(isOffline),
     openWorkoutComplete: (finished) => {
       const { navigation, workout, exerciseGroups, ...host } = around().host;
-      const { offline, isPostGuideBenchmark, startDate, userWorkout } = host;
+      const { offline, isPostGuideBenchmark, startDate, sessionId, userWorkout } = host;
       openWorkoutComplete(navigation, {
         ...finished,
         workout,
@@ -115,6 +115,7 @@ const createPorts = (
         offline,
         isPostGuideBenchmark,
         startDate,
+        sessionId,
         userWorkout,
       });
     },

@@ -24,6 +24,8 @@ export type CompletedWorkout = {
   // ISO 8601
   startDate?: string;
   endDate: string;
+  /** The moment it began, also when it was interrupted since and its time is counted anew. */
+  sessionId?: string | null;
   /** Called once. */
   onWorkoutComplete?: () => void;
   /** The completion is recorded already. */

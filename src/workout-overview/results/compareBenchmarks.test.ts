@@ -11,16 +11,20 @@ const groupOf = (...exercises: WorkoutExercise[]) => ({
   exerciseGroup: 'WORKOUT',
 });
 
-/** The tests of a workout with one plank, after these results on the first days of March. */
-function planks(today: BenchmarkScore, earlier: BenchmarkScore[], competition?: number) {
+/** The tests of a workout with one plank on a day in March, with results from the first of March on. */
+function planks(today: BenchmarkScore, results: BenchmarkScore[], day: number) {
   const state = rootReducer(undefined, { type: 'start' });
   const slot = aSlotOf('BENCHMARK_TIME', {}, { exercise: { id: 7, name: 'Plank' } });
-  const history = earlier.map((set, day) => ({ created_at: `2025-03-0${day + 1}`, sets: [set] }));
+  const history = results.map((set, place) => ({
+    created_at: `2025-03-0${place + 1}T10:30:00Z`,
+    sets: [set],
+  }));
   return compareBenchmarks(
     {
       workout: { id: 1 },
       exerciseGroups: [groupOf(aSlot({ id: 2 })), groupOf(slot, aSlot({ id: 3 }))],
-      compareBenchmarkForWorkout: competition,
+      startDate: `2025-03-0${day}T10:00:00Z`,
+      endDate: `2025-03-0${day}T11:00:00Z`,
     },
     {
       ...state,
@@ -34,19 +38,17 @@ function planks(today: BenchmarkScore, earlier: BenchmarkScore[], competition?: 
 }
 
 test.each([
-  ['more than last time', [{ time: 60 }, { time: 75 }], undefined, 1, '+15'],
-  ['as much', [{ time: 75 }, { time: 75 }], undefined, 0.5, '0'],
-  ['less', [{ time: 80 }, { time: 75 }], undefined, 0, '-5'],
-  ['the first time', [{ time: 75 }], undefined, 0, undefined],
-  ['in a competition, whose history ends before today', [{ time: 60 }], 12, 1, '+15'],
-])(
-  'a test is compared with the time before: %s',
-  (_when, earlier, competition, bar, difference) => {
-    const compared = planks({ time: 75 }, earlier, competition);
-    expect(compared.map(barLength)).toEqual([bar]);
-    expect(benchmarkFacts(compared)).toEqual({
-      'Plank Record (s)': 75,
-      ...(difference && { 'Plank Difference (s)': difference }),
-    });
-  },
-);
+  ['more than last time', [{ time: 60 }, { time: 75 }], 2, 1, '+15'],
+  ['as much', [{ time: 75 }, { time: 75 }], 2, 0.5, '0'],
+  ['less', [{ time: 80 }, { time: 75 }], 2, 0, '-5'],
+  ['the first time', [{ time: 75 }], 1, 0, undefined],
+  ["without today's result in the history", [{ time: 90 }, { time: 60 }], 3, 1, '+15'],
+  ['sent twice', [{ time: 60 }, { time: 70 }, { time: 75 }], 2, 1, '+15'],
+])('a test is compared with the time before: %s', (_when, results, day, bar, difference) => {
+  const compared = planks({ time: 75 }, results, day);
+  expect(compared.map(barLength)).toEqual([bar]);
+  expect(benchmarkFacts(compared)).toEqual({
+    'Plank Record (s)': 75,
+    ...(difference && { 'Plank Difference (s)': difference }),
+  });
+});

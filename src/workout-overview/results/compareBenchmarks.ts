@@ -1,3 +1,4 @@
+import { toDate } from '@/helpers/dates';
 import type { RootState } from '@/store/rootReducer';
 import { ExerciseGroupingTypes } from '@/workout/enums';
 import type { CompletedWorkout } from '@/workout/openWorkoutComplete';
@@ -21,11 +22,17 @@ export type Benchmark = {
   difference?: number;
 };
 
-type Finished = Pick<CompletedWorkout, 'workout' | 'exerciseGroups' | 'compareBenchmarkForWorkout'>;
+type Finished = Pick<
+  CompletedWorkout,
+  'workout' | 'exerciseGroups' | 'sessionId' | 'startDate' | 'endDate'
+>;
 type Known = Pick<RootState, 'workoutInProgress' | 'workouts' | 'exercises'>;
 
 /** The groups with tests; those of a workout that is a test as a whole are all there. */
-export const benchmarkGroups = ({ workout, exerciseGroups }: Finished) =>
+export const benchmarkGroups = ({
+  workout,
+  exerciseGroups,
+}: Pick<Finished, 'workout' | 'exerciseGroups'>) =>
   workout.is_benchmark ? exerciseGroups : filterBenchmarkExerciseGroups(exerciseGroups);
 
 /** Each test of a finished workout, by group. */
@@ -37,15 +44,17 @@ export const compareBenchmarks = (finished: Finished, known: Known) =>
 
 function compareBenchmark(
   slot: WorkoutExercise,
-  { workout, compareBenchmarkForWorkout }: Finished,
+  { workout, sessionId, startDate, endDate }: Finished,
   { workoutInProgress, workouts, exercises }: Known,
 ): Benchmark {
   const groupingType = getGroupingTypeForWorkoutExercise(slot);
   const { id, name = '' } = getExerciseOrAlternative(slot, workouts.preferences, workout.id);
   const today = workoutInProgress.benchmarkResults[slot.id];
-  // Only the history of a competition leaves out what she did today.
-  const place = compareBenchmarkForWorkout ? 0 : 1;
-  const previous = getSortedBenchmarkHistory(exercises.benchmarkHistory[id])[place]?.sets[0];
+  // The history may hold what she did in this workout, not yet, or twice.
+  const start = toDate(sessionId ?? startDate ?? endDate);
+  const previous = getSortedBenchmarkHistory(exercises.benchmarkHistory[id]).find(
+    ({ created_at }) => toDate(created_at) < start,
+  )?.sets[0];
 
   const scoreOf = (score: BenchmarkScore) =>
     getExerciseDataForGroupingType(score, groupingType) ?? 0;
