@@ -4,6 +4,7 @@ import { H3 } from '@/design/text';
 import { SPACING } from '@/design/theme';
 import { useProfileData } from '@/services/profile/useProfileData';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { useAppSelector } from '@/store/hooks';
 import { orderPlannerWorkoutsCompletedFirst } from '@/workout/rules/planner';
 import { plannerWeekOf } from '../api/plannerWeek';
 import { useToday } from '../useToday';
@@ -17,13 +18,15 @@ export function TodaysWorkouts({ navigation }: { navigation: Navigation }) {
   const { week_start_day } = useProfileData();
   const today = useToday(navigation);
   const planned = useWeekEntries(plannerWeekOf(today, week_start_day));
-  const entries = planned?.filter(({ date }) => date === today);
+  // Far from this week the planner lets go of it, but not of today.
+  const known = useAppSelector(({ weeklyPlanner }) => weeklyPlanner.workoutsForToday);
+  const entries = (planned ?? known ?? []).filter(({ date }) => date === today);
 
   return (
     <View style={styles.section}>
       <H3 text={DashboardText.TODAYS_WORKOUTS} />
-      {entries?.length === 0 && <RestDayCard />}
-      {programFirst(orderPlannerWorkoutsCompletedFirst(entries ?? [])).map((entry) => (
+      {planned && entries.length === 0 && <RestDayCard />}
+      {programFirst(orderPlannerWorkoutsCompletedFirst(entries)).map((entry) => (
         <TodaysWorkout key={entry.id} navigation={navigation} plannerWorkout={entry} />
       ))}
     </View>
