@@ -8,6 +8,7 @@ import { saveAuthToken } from '@/services/api/tokens';
 import { createStore } from '@/store/store';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import type { UserWorkout } from '@/workout/types';
+import { removeByDrag } from '../planner/removeEntry';
 import { addWorkoutToDay } from './addWorkoutToDay';
 import {
   deleteUserWorkout,
@@ -169,6 +170,18 @@ describe('a change', () => {
     await settled();
     expect(alert).toHaveBeenCalledTimes(1);
     expect(find(own)).toEqual(own);
+  });
+
+  test.each([
+    ['is loaded again once', thisWeek, [thisWeek.weekStartDate]],
+    ['is left alone when she has turned to another', nextWeek, []],
+  ])('that is refused in the trash: its week %s', async (_what, shown, loaded) => {
+    await app.dispatch(loadPlannerWeek(shown));
+    const before = (await askedWeeks()).length;
+    await backend.answer({ method: 'DELETE' }, { status: 500 });
+    await app.dispatch(removeByDrag(own, thisWeek));
+    await settled();
+    expect((await askedWeeks()).slice(before)).toEqual(loaded);
   });
 
   test('that is refused leaves the days of her program as they were', async () => {

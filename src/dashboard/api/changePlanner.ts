@@ -13,7 +13,7 @@ import { api } from '@/services/api/clients';
 import { path } from '@/services/api/path';
 import type { AppDispatch, RootState } from '@/store/store';
 import type { UserWorkout } from '@/workout/types';
-import { loadPlannerWeek } from './loadPlannerWeek';
+import { reloadPlannerWeek } from './loadPlannerWeek';
 import type { PlannerWeek } from './plannerWeek';
 
 const patch = (id: number, payload: Partial<UserWorkout>) =>
@@ -25,7 +25,7 @@ const settle =
   (dispatch: AppDispatch) => {
     if (!error) return;
     alert(Errors.ERROR, Errors.GENERIC);
-    dispatch(loadPlannerWeek(week));
+    dispatch(reloadPlannerWeek(week));
   };
 
 export const updateWorkoutDateRemote = ({
@@ -79,4 +79,5 @@ export const deleteUserWorkout = (entry: PlannerEntry) => async (dispatch: AppDi
   dispatch(deleteUserWorkoutLocal(entry));
   const result = await api.fetch(path`/users/workouts/${entry.id}/`, { method: 'delete' });
   dispatch(settle(result, entry));
+  return result;
 };

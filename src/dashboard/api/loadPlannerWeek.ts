@@ -39,11 +39,14 @@ export const getWeeklyPlanner =
 
 /** What was last asked for while another week was being loaded. */
 let dropped: (() => void) | undefined;
+/** The first day of the week that was last asked for: the one on her screen. */
+let shown: string | undefined;
 
 /** Loads a week of her planner, at once or when the load that is running has ended. */
 export const loadPlannerWeek =
   (week: PlannerWeek) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    shown = week.weekStartDate;
     if (getState().weeklyPlanner.isLoading) {
       dropped = () => dispatch(loadPlannerWeek(week));
       return;
@@ -55,3 +58,8 @@ export const loadPlannerWeek =
     dropped = undefined;
     next?.();
   };
+
+/** Loads a week again after a change. One that she has turned away from loads when she comes back. */
+export const reloadPlannerWeek = (week: PlannerWeek) => async (dispatch: AppDispatch) => {
+  if (week.weekStartDate === shown) await dispatch(loadPlannerWeek(week));
+};

@@ -3,7 +3,7 @@ import type { AppDispatch } from '@/store/store';
 import { isCompetitionChallengePlanWorkout } from '@/workout/rules/planner';
 import type { UserWorkout } from '@/workout/types';
 import { deleteUserWorkout, hideGuideWorkout } from '../api/changePlanner';
-import { loadPlannerWeek } from '../api/loadPlannerWeek';
+import { reloadPlannerWeek } from '../api/loadPlannerWeek';
 import { entryFacts } from '../api/plannerEvents';
 import type { PlannerWeek } from '../api/plannerWeek';
 
@@ -32,7 +32,11 @@ export const removeByDrag =
     });
     const change = { ...week, id: entry.id };
     const isCompetitionChallenge = isCompetitionChallengePlanWorkout(entry);
-    if (isKept(entry)) await dispatch(hideGuideWorkout({ ...change, isCompetitionChallenge }));
-    else await dispatch(deleteUserWorkout(change));
-    dispatch(loadPlannerWeek(week));
+    const [error] = await dispatch(
+      isKept(entry)
+        ? hideGuideWorkout({ ...change, isCompetitionChallenge })
+        : deleteUserWorkout(change),
+    );
+    // A refusal has loaded it already.
+    if (!error) dispatch(reloadPlannerWeek(week));
   };
