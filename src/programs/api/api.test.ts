@@ -8,7 +8,7 @@ import { onAppConnectivityChange } from '@/store/general';
 import { createStore, store } from '@/store/store';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import { userGuideLoaded } from '../state/userGuide';
-import type { GuideChallenge, UserGuide } from '../types';
+import type { Guide, GuideChallenge, UserGuide } from '../types';
 import {
   findRunningPlans,
   getPlannedChallenges,
@@ -18,6 +18,7 @@ import {
   registerToGuideChallenge,
 } from './guideChallenges';
 import { findGuidePhases } from './guides';
+import { findGuideWeeks } from './guideWeeks';
 import { findGuideWorkouts, getCompletedWorkoutsForGuide, getGuideWorkouts } from './guideWorkouts';
 import { getTrainerWorkouts } from './trainers';
 import { getGuideTutorialVideosWatched, guideTutorialVideoWatched } from './tutorialVideos';
@@ -149,6 +150,20 @@ describe('the workouts of a program', () => {
     await expect(loading).rejects.toThrow('Not connected to internet');
     dispatch(onAppConnectivityChange(true));
     expect(await backend.requests()).toEqual([]);
+  });
+
+  test.each([
+    [{ difficulty: 'ADVANCED' }, 11012],
+    [{ frequency: 'five_times_per_week' }, 11012],
+    [{}, 11011],
+  ])('are those of the first offer that fits half a choice: %j', async (choice, id) => {
+    const body = [
+      { id: 11011, difficulty: 'BEGINNER', workout_frequency: 'THREE_TIMES_PER_WEEK' },
+      { id: 11012, difficulty: 'ADVANCED', workout_frequency: 'FIVE_TIMES_PER_WEEK' },
+    ];
+    await backend.answer({ path: '/workouts/guides/98/phases/' }, { body });
+    const [, response] = await dispatch(findGuideWeeks({ id: 98 } as Guide, choice));
+    expect(response?.data.phases).toMatchObject([{ id }]);
   });
 
   test('tell which of them she has done', async () => {
