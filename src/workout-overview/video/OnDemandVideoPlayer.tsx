@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CloseVideoButton } from '@/components/small/CloseVideoButton';
 import { Errors, VideoText } from '@/constants/texts';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { PrimaryColour } from '@/design/theme';
@@ -77,6 +78,7 @@ export function OnDemandVideoPlayer({ params, video, isPaused }: VideoWorkoutPla
           <LoadingSpinner r={1} g={1} b={1} />
         </View>
       )}
+      {!metadata && <CloseVideoButton isLight onPress={video.leave} />}
     </View>
   );
 }
