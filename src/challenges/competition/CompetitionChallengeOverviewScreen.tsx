@@ -87,7 +87,9 @@ export function CompetitionChallengeOverviewScreen({
           />
         </View>
         <CollapsibleText text={challenge.description ?? ''} limit={150} noHtmlContent />
-        <TextWithLabels text={challenge.overviewPauseInfo ?? ''} fontSize={FONT_SIZE.M} />
+        {!!challenge.overviewPauseInfo && (
+          <TextWithLabels text={challenge.overviewPauseInfo} fontSize={FONT_SIZE.M} />
+        )}
         <AppText
           text={challenge.overviewDescription ?? ''}
           fontSize={FONT_SIZE.M}
