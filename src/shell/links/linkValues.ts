@@ -29,8 +29,20 @@ export const day = (value: unknown) =>
     ? value
     : undefined;
 
-export const webAddress = (value: unknown) =>
-  typeof value === 'string' && /^https:\/\//i.test(value) ? value : undefined;
+export function webAddress(value: unknown) {
+  if (typeof value !== 'string') return undefined;
+  const address = /^https%3A/i.test(value) ? unescaped(value) : value;
+  return /^https:\/\//i.test(address) ? address : undefined;
+}
+
+/** The slashes of an address would end it within a link, so there they are escaped. */
+function unescaped(address: string) {
+  try {
+    return decodeURIComponent(address);
+  } catch {
+    return '';
+  }
+}
 
 const idOf = (value: unknown) =>
   typeof value === 'object' && value && Object.hasOwn(value, 'id') && 'id' in value
