@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { GuideText } from '@/constants/texts';
@@ -15,7 +15,7 @@ type CardFrameProps = {
   strip?: ReactNode;
   /** Lies over both. */
   overlay?: ReactNode;
-  /** A finger on the card scrolls what is on it, and leaves the deck where it is. */
+  /** A finger on the card scrolls what is on it. The deck follows only a `DragHandle`. */
   isScrolled?: boolean;
   /** Buttons below the card. */
   footer?: ReactNode;
@@ -59,6 +59,13 @@ export function CardFrame({
   );
   return isScrolled ? card : <GestureDetector gesture={pan}>{card}</GestureDetector>;
 }
+
+/** Lets the deck be dragged by a part of a card that scrolls. */
+export const DragHandle = (props: ViewProps) => (
+  <GestureDetector gesture={useCardPlace().pan}>
+    <View collapsable={false} {...props} />
+  </GestureDetector>
+);
 
 /** It goes as soon as the card leaves its place. */
 function CardFooter({ children }: { children: ReactNode }) {

@@ -10,6 +10,8 @@ export type Slot = 'previous' | 'current' | 'upNext';
 
 const H = DeviceHeight;
 export const CARD_HEIGHT = cardHeight();
+/** By here what grows out of the strip has made way for the texts above it. */
+export const CLEARED = -H / 3;
 /** Left and right of a card. */
 export const SIDE = 10;
 export const CARD_WIDTH = DeviceWidth - 2 * SIDE;

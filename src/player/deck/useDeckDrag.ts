@@ -1,6 +1,7 @@
 import { Gesture } from 'react-native-gesture-handler';
 import { scheduleOnRN } from 'react-native-worklets';
 import { DeviceHeight } from '@/constants/appConstants';
+import { swallowPress } from '@/platform/swallowPress';
 import type { DeckModel } from '../rules/DeckModel';
 import { usePlayer } from '../usePlayer';
 import { swipeTarget } from './swipeTarget';
@@ -15,11 +16,13 @@ export function useDeckDrag(motion: DeckMotion, { back, forward }: DeckModel['dr
   const { position, ledBy } = motion;
   const rest = motion.getPlace();
 
-  const letGo = (translation: number, velocity: number) =>
+  const letGo = (translation: number, velocity: number) => {
+    swallowPress();
     motion.letGo(velocity, () => {
       const target = swipeTarget(translation, velocity);
       if (target !== 'stay') player[target]('swipe');
     });
+  };
 
   return Gesture.Pan()
     .enabled(back || forward)

@@ -112,7 +112,7 @@ const ExerciseStrip = ({ card }: { card: ExerciseCardModel }) => (
 );
 
 const styles = StyleSheet.create({
-  media: { flex: 1, marginTop: SPACING.Xxs, marginHorizontal: SPACING.Xs },
+  media: { flex: 1, marginTop: SPACING.Xxs, marginHorizontal: IS_LOW ? 60 : SPACING.Xs },
   picture: { flex: 1 },
   toBeat: { alignItems: 'center', marginTop: SPACING.Xxxs },
   icons: {

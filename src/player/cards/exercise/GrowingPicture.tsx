@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { DeviceHeight } from '@/constants/appConstants';
 import type { ExerciseCardModel } from '../../rules/DeckModel';
 import { ExercisePicture } from '../ExercisePicture';
-import { between, STRIP } from '../upNextGeometry';
+import { between, CLEARED, STRIP } from '../upNextGeometry';
 import { dragOf, useCardPlace, useFade } from '../useCardPlace';
 
 type GrowingPictureProps = {
@@ -30,8 +30,7 @@ export function GrowingPicture({ card: { media, isMirrored }, room }: GrowingPic
       borderRadius: follow(16, 10) / scale,
       transform: [
         { translateX: follow(room.x + (room.width - size) / 2, STRIP.left) },
-        // It makes way for the texts above it first.
-        { translateY: between(drag, [-DeviceHeight / 2, 0], [top, STRIP.top]) },
+        { translateY: between(drag, [CLEARED, 0], [top, STRIP.top]) },
         { scale },
       ],
     };

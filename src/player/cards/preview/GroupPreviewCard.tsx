@@ -11,7 +11,7 @@ import { ExerciseGroupList } from '@/workout/exercise-list/ExerciseGroupList';
 import type { WorkoutExercise } from '@/workout/types';
 import type { PreviewCardModel } from '../../rules/DeckModel';
 import { usePlayer } from '../../usePlayer';
-import { CardFrame } from '../CardFrame';
+import { CardFrame, DragHandle } from '../CardFrame';
 import { useTestIDs } from '../useCardPlace';
 
 /** Introduces a group before it starts, and shows the rest between two circuits. */
@@ -54,7 +54,7 @@ export function GroupPreviewCard({ card }: { card: PreviewCardModel }) {
         )
       }
     >
-      <View style={styles.texts}>
+      <DragHandle style={styles.texts}>
         <ZaravovadiText text={card.title} fontSize={FONT_SIZE.H2} uppercase textAlign="center" />
         {card.metadata && (
           <AppText
@@ -82,7 +82,7 @@ export function GroupPreviewCard({ card }: { card: PreviewCardModel }) {
             </View>
           </>
         )}
-      </View>
+      </DragHandle>
       <ScrollView bounces={false} style={styles.list}>
         <ExerciseGroupList
           group={card.group}

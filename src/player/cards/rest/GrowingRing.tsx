@@ -5,7 +5,7 @@ import { FACE } from '@/design/text/typeScale';
 import { PrimaryColour } from '@/design/theme';
 import type { RestCardModel } from '../../rules/DeckModel';
 import { useShownSeconds } from '../../usePlayer';
-import { between, CARD_WIDTH, STRIP } from '../upNextGeometry';
+import { between, CARD_WIDTH, CLEARED, STRIP } from '../upNextGeometry';
 import { dragOf, useCardPlace } from '../useCardPlace';
 import { DIGITS, RING, restText } from './restText';
 
@@ -32,7 +32,7 @@ export function GrowingRing({ card: { timing, digits: kind }, fullTop }: Growing
       height: size,
       borderRadius: size / 2,
       borderWidth: follow(10, 5),
-      top: follow(fullTop, STRIP.top),
+      top: between(drag, [CLEARED, 0], [fullTop, STRIP.top]),
       left: follow((CARD_WIDTH - RING) / 2, STRIP.left),
     };
   });

@@ -1,0 +1,2 @@
+/** On a phone what was dragged is not pressed as well. */
+export const swallowPress = () => {};
