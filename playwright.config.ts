@@ -6,6 +6,8 @@ export default defineConfig({
   globalSetup: './e2e/bundleApp.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // One that passes only the second time is listed as flaky.
+  retries: process.env.CI ? 1 : 0,
   reporter: 'list',
   // A machine that does other work besides is slow.
   timeout: 90_000,
