@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PlayerText } from '@/constants/texts';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Touchable } from '@/design/Touchable';
-import { AppText, FONT_SIZE, WEIGHT, ZaravovadiText } from '@/design/text';
+import { AppText, type AppTextProps, FONT_SIZE, WEIGHT, ZaravovadiText } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 import type { Progress } from '../rules/DeckModel';
 import { ProgressIndicator } from './ProgressIndicator';
@@ -44,15 +44,7 @@ export function CardHeading({
           />
         </Touchable>
       )}
-      <ZaravovadiText
-        text={name}
-        fontSize={FONT_SIZE.H3}
-        textAlign="center"
-        uppercase
-        numberOfLines={2}
-        accessibilityRole="header"
-        style={styles.name}
-      />
+      <CardTitle text={name} style={styles.name} />
       <AppText
         text={summary}
         fontSize={FONT_SIZE.Xs}
@@ -64,6 +56,17 @@ export function CardHeading({
     </View>
   );
 }
+
+export const CardTitle = (props: Pick<AppTextProps, 'text' | 'style'>) => (
+  <ZaravovadiText
+    {...props}
+    fontSize={FONT_SIZE.H3}
+    textAlign="center"
+    uppercase
+    numberOfLines={2}
+    accessibilityRole="header"
+  />
+);
 
 const styles = StyleSheet.create({
   heading: { paddingTop: SPACING.Xs, gap: SPACING.Xxxs, alignItems: 'center' },

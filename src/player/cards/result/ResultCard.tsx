@@ -7,6 +7,7 @@ import { GraysColour, SPACING } from '@/design/theme';
 import { usePlayer } from '../../usePlayer';
 import { CardFields } from '../CardFields';
 import { CardFrame } from '../CardFrame';
+import { CardTitle } from '../CardHeading';
 import { useTestIDs } from '../useCardPlace';
 
 type ResultCardProps = {
@@ -46,14 +47,7 @@ export function ResultCard({
       }
     >
       <View style={styles.heading}>
-        <ZaravovadiText
-          text={name}
-          fontSize={FONT_SIZE.H3}
-          textAlign="center"
-          uppercase
-          numberOfLines={2}
-          accessibilityRole="header"
-        />
+        <CardTitle text={name} />
         <Summary text={summary} />
       </View>
       <CardFields style={styles.fields}>{children}</CardFields>
