@@ -1,5 +1,5 @@
+import { addWeeksLabel } from '@/programs/rules/addWeeksLabel';
 import type { GuidePhase, UserGuide } from '@/programs/types';
-import { addWeeksLabel } from './addWeeksLabel';
 import { dropDay } from './chips/dropDay';
 import { isInTrash } from './chips/trash';
 import { dayChoices } from './dayChoices';

@@ -3,12 +3,12 @@ import { Errors } from '@/constants/texts';
 import { alert } from '@/platform/alert';
 import { findGuidePhases, getGuides } from '@/programs/api/guides';
 import { refreshUserGuide } from '@/programs/api/userGuide';
+import { addWeeksLabel } from '@/programs/rules/addWeeksLabel';
 import { useGuides } from '@/programs/state/useGuides';
 import { useUserGuide } from '@/programs/state/useUserGuide';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadPlannerWeek } from '../api/loadPlannerWeek';
 import type { PlannerWeek } from '../api/plannerWeek';
-import { addWeeksLabel } from './addWeeksLabel';
 
 /** Puts the next phase of her program into the planner. Undefined while there is none. */
 export function useAddWeeks(week: PlannerWeek) {

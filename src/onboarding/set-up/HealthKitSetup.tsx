@@ -29,7 +29,7 @@ export function HealthKitSetup({ navigation, route }: ScreenProps<'HealthKitSetu
     // Whatever she answers, her program is next.
     await HealthKitService.init().catch(() => {});
     setConnecting(false);
-    goOn();
+    if (navigation.isFocused()) goOn();
   };
 
   return (

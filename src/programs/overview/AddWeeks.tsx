@@ -4,24 +4,23 @@ import { GuideText } from '@/constants/texts';
 import { BUTTON_SIZE, Button } from '@/design/buttons';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { SPACING } from '@/design/theme';
-import { getTotalWeeksForUserGuide } from '@/helpers/programPhases';
 import { alert } from '@/platform/alert';
 import { useFetched } from '@/shell/screen/useFetched';
 import { useAppDispatch } from '@/store/hooks';
 import { findGuidePhases } from '../api/guides';
 import { refreshUserGuide } from '../api/userGuide';
+import { addWeeksLabel } from '../rules/addWeeksLabel';
 import type { UserGuide } from '../types';
 
 /** Puts the weeks of her program into the planner that are not there yet, if there are any. */
 export function AddWeeks({ userGuide }: { userGuide: UserGuide }) {
   const dispatch = useAppDispatch();
   const [isAdding, setAdding] = useState(false);
-  const { data: phases = [] } = useFetched(
+  const { data: phases } = useFetched(
     async (id: number) => [null, { data: await dispatch(findGuidePhases(id)) }] as const,
     userGuide.guide.id,
   );
-  const planned = userGuide.max_week_number;
-  const total = getTotalWeeksForUserGuide(userGuide, phases);
+  const label = addWeeksLabel(userGuide, phases);
 
   const add = async () => {
     setAdding(true);
@@ -29,17 +28,10 @@ export function AddWeeks({ userGuide }: { userGuide: UserGuide }) {
     setAdding(false);
   };
 
-  const canAdd = planned > 0 && total > planned;
   return (
     <View style={styles.foot}>
       {isAdding && <LoadingSpinner />}
-      {canAdd && !isAdding && (
-        <Button
-          label={`${GuideText.GUIDE_EXTENSION_ADD} ${planned + 1} - ${total}`}
-          size={BUTTON_SIZE.Large}
-          onPress={add}
-        />
-      )}
+      {label && !isAdding && <Button label={label} size={BUTTON_SIZE.Large} onPress={add} />}
     </View>
   );
 }

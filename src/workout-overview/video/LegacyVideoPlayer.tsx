@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { CloseVideoButton } from '@/components/small/CloseVideoButton';
 import { useHardwareBack } from '@/components/small/useHardwareBack';
 import { Errors } from '@/constants/texts';
+import { emptyFunc } from '@/helpers/functions';
 import { alert } from '@/platform/alert';
 import { keepAwake } from '@/platform/keepAwake';
 import { VideoPlayer } from '@/platform/VideoPlayer';
@@ -26,7 +27,13 @@ export function LegacyVideoPlayer({ params, video, isPaused }: VideoWorkoutPlaye
 
   return (
     <>
-      <Pressable tabIndex={-1} onPressIn={closeButton.onVideoPressed} style={styles.video}>
+      {/* Without `onPress` a browser tells nothing of a short click. */}
+      <Pressable
+        tabIndex={-1}
+        onPressIn={closeButton.onVideoPressed}
+        onPress={emptyFunc}
+        style={styles.video}
+      >
         <VideoPlayer
           uri={uri}
           controls={controls}
