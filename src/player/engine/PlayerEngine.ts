@@ -1,5 +1,4 @@
 import { ONE_SECOND } from '@/constants/time';
-import type { ExerciseLogEntry } from '@/workout/state/logEntry';
 import { atZero } from '../rules/clocks';
 import type { StepBy } from './Player';
 import type { Cancel, PlayerPorts } from './PlayerPorts';
@@ -31,8 +30,6 @@ export class PlayerEngine {
   isOpen = true;
   /** The step for which the deck is on its way. */
   moving: { direction: 'forward' | 'back'; by: StepBy } | null = null;
-  /** What is saved of the log that she has open. */
-  savedLog: ExerciseLogEntry | undefined;
   /** A timed set goes on when she has chosen another exercise for it. */
   isSetWaiting = false;
   /** Up to here the clocks have been watched. */

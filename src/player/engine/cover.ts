@@ -3,7 +3,7 @@ import { isTimedGroup } from '../rules/exerciseClock';
 import { currentExercise, shownExercise } from '../rules/places';
 import { exerciseProps, pauseProps, programName } from '../rules/tracking';
 import { pauseClocks, resumeClocks } from './clock';
-import { followLog, saveChangedLog } from './log';
+import { saveLog } from './log';
 import type { PlayerEngine } from './PlayerEngine';
 import type { Cover } from './PlayerState';
 import { hasStarted } from './save';
@@ -25,7 +25,6 @@ export function openCover(player: PlayerEngine, cover: Exclude<Cover, 'pause'>) 
   } else if (cover === 'weightTracker') {
     track(player, 'Weight Tracker Activated');
     customer('Weight Tracker Opened', exerciseProps(view, slot));
-    followLog(player);
   } else if (cover === 'swap') {
     const { setClock } = player.state;
     player.isSetWaiting = setClock.since !== null && isTimedGroup(slot);
@@ -39,7 +38,7 @@ export function openCover(player: PlayerEngine, cover: Exclude<Cover, 'pause'>) 
 export function dropCover(player: PlayerEngine) {
   const { cover } = player.state;
   if (!cover) return;
-  if (cover === 'weightTracker') saveChangedLog(player);
+  if (cover === 'weightTracker') saveLog(player);
   player.set({ cover: null });
   if (cover === 'swap' && player.isSetWaiting) {
     player.set({ setClock: resumed(player.state.setClock, player.now()) });

@@ -7,7 +7,7 @@ import { enterResult, trackConfirmed, trackTimeEdit } from './confirm';
 import { finishCountdown } from './countdown';
 import { closeCover, dropCover, openCover, pause, play } from './cover';
 import { chooseFinisher, chooseStretchRoutine, completeWithoutFinisher } from './finisher';
-import { saveChangedLog, saveLog } from './log';
+import { saveLog } from './log';
 import { open, showRest, startFromRest } from './open';
 import type { Player } from './Player';
 import { PlayerEngine } from './PlayerEngine';
@@ -173,7 +173,7 @@ function followApp(player: PlayerEngine) {
     player.batch(player.watchClocks);
     if (now === 'active') return;
     // What she has typed waits in the open card.
-    if (player.state.cover === 'weightTracker') player.batch(() => saveChangedLog(player));
+    if (player.state.cover === 'weightTracker') player.batch(() => saveLog(player));
     save(player);
   });
 }

@@ -1,6 +1,6 @@
 import type { SavedExercise } from '@/workout/api/weightTracker';
 import { addNote } from '@/workout/state/loggedNotes';
-import { updateSetMetric, updateSetWeight } from '@/workout/state/loggedSets';
+import { removeSet, updateSetMetric, updateSetWeight } from '@/workout/state/loggedSets';
 import { aWorkout, benchmark, plain, repMax } from '../testing/aWorkout';
 import { type PlayerRun, runPlayer } from '../testing/runPlayer';
 
@@ -27,6 +27,16 @@ test.each<[string, (p: PlayerRun) => unknown, (p: PlayerRun) => unknown, number]
     },
     1,
   ],
+  [
+    'a removed set, when the others are saved',
+    (p) => {
+      const log = p.logOfShown();
+      const sets = log.sets.map((set) => ({ ...set, savedToDB: true }));
+      p.store.dispatch(removeSet({ ...log, sets, index: 1 }));
+    },
+    (p) => p.player.closeCover(),
+    1,
+  ],
   ['nothing', () => {}, (p) => p.player.closeCover(), 0],
 ])('what she logs is saved: %s', (_what, edit, leave, saves) => {
   const p = runPlayer(aWorkout(plain('A', { sets: 2 })));
@@ -35,6 +45,17 @@ test.each<[string, (p: PlayerRun) => unknown, (p: PlayerRun) => unknown, number]
   edit(p);
   leave(p);
   expect(p.logged).toHaveLength(saves);
+});
+
+test('what she types before the app ends is sent when she goes on', () => {
+  const p = runPlayer(aWorkout(plain('A', { sets: 2 })));
+  p.walkTo('A1');
+  p.player.open('weightTracker');
+  weight(p);
+  p.restart();
+  expect(p.logged).toMatchObject([{ sets: [{ weight: '12,5' }, {}] }]);
+  p.restart();
+  expect(p.logged).toHaveLength(1);
 });
 
 test('a personal best is celebrated for a moment, the heaviest of several', async () => {

@@ -43,23 +43,10 @@ export function logResult(
   send(player, logRecord(view, currentExercise(view), logged, now));
 }
 
-const entryNow = (player: PlayerEngine) => {
+/** Saves what she has changed in her log of an exercise. */
+export function saveLog(player: PlayerEngine, slot = currentExercise(player.view())) {
   const view = player.view();
-  return loggedEntry(view, currentExercise(view));
-};
-
-/** From here on each change in her log is a new one. */
-export function followLog(player: PlayerEngine) {
-  player.savedLog = entryNow(player);
-}
-
-export function saveLog(player: PlayerEngine) {
-  const view = player.view();
-  const record = ownLogRecord(view, currentExercise(view), player.now());
+  if (!loggedEntry(view, slot)?.isUnsent) return;
+  const record = ownLogRecord(view, slot, player.now());
   if (record) send(player, record);
-  followLog(player);
-}
-
-export function saveChangedLog(player: PlayerEngine) {
-  if (entryNow(player) !== player.savedLog) saveLog(player);
 }

@@ -5,6 +5,7 @@ import { decideMove } from '../rules/decideMove';
 import { currentExercise, setIndexOf, setsOf } from '../rules/places';
 import { fromSnapshot } from '../rules/snapshot';
 import { circuitIndexOf, findStretchRoutine } from './groups';
+import { saveLog } from './log';
 import { carryOutMove } from './moves';
 import type { PlayerEngine } from './PlayerEngine';
 import { announce, EXERCISE_AUDIO, say } from './voice';
@@ -16,9 +17,11 @@ export function resume(player: PlayerEngine, snapshot: WorkoutInProgressSnapshot
   const { actions } = player.ports.store;
   player.cancel('countdown');
   player.moving = null;
+  actions.setAlternativeExercises(player.host.workout.id, snapshot.preferences);
+  // She may have been typing when the app ended.
+  for (const typed of player.host.allExercises) saveLog(player, typed);
   actions.workoutStarted({ value: true });
   findStretchRoutine(player);
-  actions.setAlternativeExercises(player.host.workout.id, snapshot.preferences);
   actions.resumeWorkoutInProgress({
     activeSetIndexMap: snapshot.activeSetIndexMap,
     eachSideExerciseMap: snapshot.eachSideExerciseMap,

@@ -33,7 +33,7 @@ export function logRecord(
   };
 }
 
-/** What the member has written down of an exercise. A new object with each change. */
+/** What the member has written down of an exercise. */
 export function loggedEntry(view: PlayerView, slot: WorkoutExercise) {
   const log = findLog(view.store.exercises.exercises, view.host.workout.id);
   return (
@@ -47,12 +47,11 @@ export function loggedEntry(view: PlayerView, slot: WorkoutExercise) {
   );
 }
 
-/** Her own log of an exercise; null when there is nothing new, or when the player writes it down itself. */
+/** Her own log of an exercise; null when the player writes it down itself. */
 export function ownLogRecord(view: PlayerView, slot: WorkoutExercise, now: number) {
   if (getGroupingTypeForWorkoutExercise(slot) === EMOM || isBenchmark(slot)) return null;
   const entry = loggedEntry(view, slot);
   const notes = entry?.notes ?? [];
   const sets = entry?.sets.length ? entry.sets : setsOf(view, slot);
-  const isNew = [...notes, ...sets].some(({ savedToDB }) => !savedToDB);
-  return isNew ? logRecord(view, slot, { sets, notes }, now) : null;
+  return logRecord(view, slot, { sets, notes }, now);
 }

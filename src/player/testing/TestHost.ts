@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { updateAppState } from '@/store/general';
-import type { ExerciseLogRecord } from '@/store/offlineData/exerciseLog';
+import { type ExerciseLogRecord, saveOfflineNotesAndSets } from '@/store/offlineData/exerciseLog';
 import { rootReducer } from '@/store/rootReducer';
 import type { AppDispatch, RootState } from '@/store/store';
 import type { SavedExercise } from '@/workout/api/weightTracker';
@@ -91,8 +91,11 @@ export class TestHost {
 
   /** The app is gone, and comes back with what the device and the server have kept. */
   restart(snapshot = this.snapshot) {
-    this.player.close();
     const { exercises, offlineData, circuitInProgress } = this.store.getState();
+    // Nobody told the player that the app would end.
+    const logged = this.logged.length;
+    this.player.close();
+    this.logged.length = logged;
     this.store = aStore({ exercises, offlineData, circuitInProgress });
     this.store.dispatch(storeActiveWorkout(this.workout));
     const { allExercises } = this.exercises();
@@ -186,6 +189,7 @@ export class TestHost {
     log: {
       saveExercise: async (record) => {
         this.logged.push(record);
+        this.store.dispatch(saveOfflineNotesAndSets(record));
         return this.saveExercise(record);
       },
     },

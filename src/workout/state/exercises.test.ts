@@ -1,6 +1,6 @@
 import { Analytics } from '@/services/analytics/Analytics';
 import { LOGOUT, REHYDRATE_COMPLETE } from '@/store/actionTypes';
-import type { ExerciseLogRecord } from '@/store/offlineData/exerciseLog';
+import { type ExerciseLogRecord, saveOfflineNotesAndSets } from '@/store/offlineData/exerciseLog';
 import { restoreSlices } from '@/store/rootReducer';
 import { createStore } from '@/store/store';
 import { aSlot } from '../testing/aSlot';
@@ -147,11 +147,16 @@ test('a log that is saved before anything was edited holds what the member saw',
   expect(app.entry()?.sets).toEqual(planned.map((set) => ({ ...set, savedToDB: true })));
 });
 
-test('the sets of last time are to be saved again when they are done again', () => {
+test('a change is to be sent until it waits for its turn, or another workout begins', () => {
   const app = start();
-  app.dispatch(saveWorkoutData({ ...slot, sets: planned }));
+  const edit = removeSet({ ...slot, sets: planned, index: 0 });
+  app.dispatch(edit);
+  expect(app.entry()?.isUnsent).toBe(true);
+  app.dispatch(saveOfflineNotesAndSets(slot));
+  expect(app.entry()?.isUnsent).toBe(false);
+  app.dispatch(edit);
   app.dispatch(workoutStarted({ value: true }));
-  expect(app.entry()?.sets).toEqual(planned.map((set) => ({ ...set, savedToDB: false })));
+  expect(app.entry()?.isUnsent).toBe(false);
 });
 
 test('done exercises and workouts are marked, and analytics hear of the exercises', () => {

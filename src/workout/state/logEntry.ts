@@ -13,6 +13,8 @@ export type ExerciseLogEntry = Omit<ExerciseSlot, 'exerciseId'> & {
   setsMeta?: { created_at: number };
   completed?: boolean;
   exerciseName?: string;
+  /** She has changed it in this workout, and it does not wait to be sent yet. */
+  isUnsent?: boolean;
 };
 
 export type WorkoutLog = {
@@ -40,6 +42,13 @@ export const findEntry = (log: WorkoutLog, slot: ExerciseSlot) =>
 export function entryOf(logs: WorkoutLogs, slot: LoggedSlot) {
   const log = findLog(logs, slot.workoutId) ?? addLog(logs, slot.workoutId);
   return findEntry(log, slot) ?? addEntry(log, slot);
+}
+
+/** The same for a change of the member's. */
+export function editedEntry(logs: WorkoutLogs, slot: LoggedSlot) {
+  const entry = entryOf(logs, slot);
+  entry.isUnsent = true;
+  return entry;
 }
 
 function addLog(logs: WorkoutLogs, workoutId: WorkoutId) {

@@ -2,7 +2,7 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { uuid } from '@/helpers/uuid';
 import { ADD_NOTE, REMOVE_NOTE, UPDATE_NOTE } from '@/store/actionTypes';
 import type { ExerciseNote } from '../types';
-import { entryOf, type LoggedSlot, type WorkoutLogs } from './logEntry';
+import { editedEntry, type LoggedSlot, type WorkoutLogs } from './logEntry';
 
 /** An edit goes out from the notes that the member sees. */
 type NoteEdit = LoggedSlot & { notes?: ExerciseNote[] };
@@ -19,17 +19,17 @@ export function noteCases(builder: ActionReducerMapBuilder<WorkoutLogs>) {
   builder
     .addCase(ADD_NOTE, (logs, { payload }: ReturnType<typeof addNote>) => {
       const { notes = [], note, tempId } = payload;
-      entryOf(logs, payload).notes = [...notes, { ...note, tempId, savedToDB: false }];
+      editedEntry(logs, payload).notes = [...notes, { ...note, tempId, savedToDB: false }];
     })
     .addCase(UPDATE_NOTE, (logs, { payload, at }: ReturnType<typeof updateNote>) => {
       const { notes = [], note, tempId } = payload;
       const edit = { content: note.content, created_at: at, updated_at: at, savedToDB: false };
-      entryOf(logs, payload).notes = notes.map((earlier) =>
+      editedEntry(logs, payload).notes = notes.map((earlier) =>
         earlier.tempId === tempId ? { ...earlier, ...edit } : earlier,
       );
     })
     .addCase(REMOVE_NOTE, (logs, { payload }: ReturnType<typeof removeNote>) => {
       const { notes = [], tempId } = payload;
-      entryOf(logs, payload).notes = notes.filter((note) => note.tempId !== tempId);
+      editedEntry(logs, payload).notes = notes.filter((note) => note.tempId !== tempId);
     });
 }

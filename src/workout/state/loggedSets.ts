@@ -9,7 +9,7 @@ import {
 } from '@/store/actionTypes';
 import type { AppDispatch, RootState } from '@/store/store';
 import type { TrackedSet } from '../types';
-import { entryOf, type LoggedSlot, type WorkoutLogs } from './logEntry';
+import { editedEntry, type LoggedSlot, type WorkoutLogs } from './logEntry';
 import { withWeightUnit } from './weightUnit';
 
 /** An edit goes out from the sets that the member sees, logged or planned. */
@@ -43,12 +43,12 @@ export function setCases(builder: ActionReducerMapBuilder<WorkoutLogs>) {
   builder
     .addCase(ADD_SET, (logs, { payload, at }: Edited<typeof addSet>) => {
       const sets = [...payload.sets, { ...payload.sets.at(-1), savedToDB: false }];
-      const entry = entryOf(logs, payload);
+      const entry = editedEntry(logs, payload);
       entry.sets = sets.map((set, index) => ({ ...set, order: index + 1 }));
       entry.setsMeta ??= { created_at: at };
     })
     .addCase(REMOVE_SET, (logs, { payload, at }: Edited<typeof removeSet>) => {
-      const entry = entryOf(logs, payload);
+      const entry = editedEntry(logs, payload);
       entry.sets = payload.sets.filter((_, index) => index !== payload.index);
       entry.setsMeta ??= { created_at: at };
     })
@@ -78,7 +78,7 @@ function editSets(
   change: Partial<TrackedSet>,
   only?: number,
 ) {
-  const entry = entryOf(logs, edit);
+  const entry = editedEntry(logs, edit);
   entry.sets = edit.sets.map((set, index) =>
     only === undefined || only === index ? { ...set, ...change, savedToDB: false } : set,
   );

@@ -1,12 +1,18 @@
 import { createReducer } from '@reduxjs/toolkit';
 import {
   RESTART_WORKOUT,
+  SAVE_OFFLINE_NOTES_AND_SETS,
   SAVE_WORKOUT_DATA,
   START_WORKOUT_IN_PROGRESS,
   TOGGLE_EXERCISE_COMPLETION,
   WORKOUT_COMPLETE,
 } from '@/store/actionTypes';
-import type { ExerciseLogRecord, ExerciseSlot } from '@/store/offlineData/exerciseLog';
+import {
+  type ExerciseLogRecord,
+  type ExerciseSlot,
+  type saveOfflineNotesAndSets,
+  workoutOf,
+} from '@/store/offlineData/exerciseLog';
 import { entryOf, findEntry, findLog, type WorkoutId, type WorkoutLogs } from './logEntry';
 import { noteCases } from './loggedNotes';
 import { setCases } from './loggedSets';
@@ -39,10 +45,18 @@ export const workoutLogsReducer = createReducer(initialState, (builder) => {
       entry.notes = notes;
       entry.setsMeta ??= { created_at: at };
     })
-    // Sets that are done again as they were last time are new to the server all the same.
+    .addCase(
+      SAVE_OFFLINE_NOTES_AND_SETS,
+      (logs, { payload }: ReturnType<typeof saveOfflineNotesAndSets>) => {
+        const log = findLog(logs, workoutOf(payload) ?? '');
+        const entry = log && findEntry(log, payload);
+        if (entry) entry.isUnsent = false;
+      },
+    )
+    // What she typed in an earlier workout is no news of this one.
     .addCase(START_WORKOUT_IN_PROGRESS, (logs) => {
-      for (const { sets, notes } of Object.values(logs).flatMap(([log]) => log?.exercises ?? [])) {
-        for (const logged of [...sets, ...notes]) logged.savedToDB = false;
+      for (const entry of Object.values(logs).flatMap(([log]) => log?.exercises ?? [])) {
+        entry.isUnsent = false;
       }
     })
     .addCase(
