@@ -60,9 +60,15 @@ function useHistory(exerciseId: number, isWanted: boolean) {
   const [loaded, setLoaded] = useState<number>();
   useEffect(() => {
     if (!isWanted) return;
+    let isNewest = true;
     dispatch(fetchHistoryRequest(exerciseId))
       .catch(() => {})
-      .finally(() => setLoaded(exerciseId));
+      .finally(() => {
+        if (isNewest) setLoaded(exerciseId);
+      });
+    return () => {
+      isNewest = false;
+    };
   }, [dispatch, exerciseId, isWanted]);
   return isWanted && loaded !== exerciseId;
 }
