@@ -49,6 +49,26 @@ test('a link opens the week of its day, which is asked for once, and quick press
   expect(weeks.filter((start) => start === '2024-03-04')).toHaveLength(1);
 });
 
+test('a week that does not come can be asked for again, on the home screen and in the planner', async ({
+  page,
+  backend,
+  expectError,
+}) => {
+  expectError(/500 .*\/users\/workouts\//);
+  await backend.answer('/users/workouts/', { status: 500, times: 100 });
+  await page.goto('/');
+  const again = page.getByRole('button', { name: 'Try again' });
+  await expect(again).toBeVisible();
+  await expect(page.getByText('Rest Day')).toBeHidden();
+  await page.getByTestId('weekOverviewPanel').click();
+  await expect(row(page, today)).toBeHidden();
+  await backend.forgetAnswers();
+  await again.click();
+  await expect(row(page, today).getByRole('button').first()).toBeVisible();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Slow Evening Flow' })).toBeVisible();
+});
+
 test('a workout moves to the top of another day, and is still there after a reload', async ({
   page,
   backend,
@@ -156,7 +176,7 @@ test('on an iPhone a workout is dragged to another day, and into the trash', asy
   await backend.asMember(MEMBER, 'POST', '/users/workouts/', [{ date: from, workout: 2302 }]);
   await page.goto(`/?link=Planner/date=${from.replaceAll('-', '%252D')}#platform=ios`);
 
-  const chip = page.getByText('Slow Evening Flow');
+  const chip = page.getByTestId(/^plannerDay-/).getByText('Slow Evening Flow');
   const drag = async (x: number, y: number) => {
     const { x: left = 0, y: top = 0 } = (await chip.boundingBox()) ?? {};
     await page.mouse.move(left + 9, top + 9);

@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import { useScreenFocus } from '@/components/small/useScreenFocus';
 import { Constants } from '@/constants/appConstants';
 import { WORKOUT_IN_PROGRESS_KEY } from '@/constants/playerConstants';
 import { NavigationScreens } from '@/constants/routes';
@@ -6,9 +8,13 @@ import { within } from '@/helpers/within';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';
+import type { RootState } from '@/store/store';
 import { loadWorkoutInProgress } from '@/workout/state/loadWorkoutInProgress';
 import { clearWorkoutInProgress } from '@/workout/state/workoutInProgress';
 import { quitWorkoutSession } from '@/workout/sync/sessions';
+
+/** While she is asked, links wait: they would lead her past the workout that she may want to go on with. */
+export type DashboardParams = { isAsking?: boolean };
 
 /** For the session's end, which may come after all that waits to be sent. In milliseconds. */
 const LONGEST_WAIT = 5000;
@@ -16,16 +22,29 @@ const LONGEST_WAIT = 5000;
 /** Offers, once after a start, to go on with the workout that was left. */
 export function useResumePrompt(navigation: Navigation) {
   const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const isOnTop = useScreenFocus();
   const [isVisible, setVisible] = useState(false);
   const [snapshot, setSnapshot] = useState<Awaited<ReturnType<typeof loadWorkoutInProgress>>>();
+  /** This device knows of a workout that was left. Whether it can go on is still being asked. */
+  const [isExpected, setExpected] = useState(
+    () => store.getState().offlineData.workoutSession.running !== null,
+  );
 
   useEffect(() => {
     loadWorkoutInProgress().then((found) => {
+      setExpected(false);
       if (!found) return;
       setSnapshot(found);
       setVisible(true);
     });
   }, []);
+
+  const isAsking = isExpected || isVisible;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: After "Yes" links wait until she is back here.
+  useEffect(() => {
+    if (isAsking || navigation.isFocused()) navigation.setParams({ isAsking });
+  }, [navigation, isAsking, isOnTop]);
 
   const decline = async () => {
     setSnapshot(undefined);
@@ -50,7 +69,7 @@ export function useResumePrompt(navigation: Navigation) {
     });
   };
 
-  return { isVisible, decline, resume };
+  return { isVisible: isVisible && isOnTop, decline, resume };
 }
 
 function forgetOnDevice() {

@@ -5,3 +5,11 @@ import type { PlannerWeek } from './api/plannerWeek';
 /** What is planned in a week, hidden workouts included; undefined until it is loaded. */
 export const useWeekEntries = ({ weekStartDate, weekEndDate }: PlannerWeek) =>
   useAppSelector(({ weeklyPlanner }) => weeklyPlanner.weeks[weekIndex(weekStartDate, weekEndDate)]);
+
+/** Whether there is nothing to show of a week, since it could not be loaded. */
+export const useIsWeekMissing = ({ weekStartDate, weekEndDate }: PlannerWeek) => {
+  const index = weekIndex(weekStartDate, weekEndDate);
+  return useAppSelector(
+    ({ weeklyPlanner }) => !weeklyPlanner.weeks[index] && weeklyPlanner.failedWeek === index,
+  );
+};

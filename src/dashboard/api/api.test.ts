@@ -79,8 +79,10 @@ describe('a week', () => {
     await backend.answer({ path: '/users/workouts/' }, answer);
     await app.dispatch(loadPlannerWeek(thisWeek));
     expect(entries()).toBeUndefined();
+    expect(planner().failedWeek).toBe(weekIndex(thisWeek.weekStartDate, thisWeek.weekEndDate));
     await app.dispatch(loadPlannerWeek(thisWeek));
     expect(entries()).toBeDefined();
+    expect(planner().failedWeek).toBeNull();
   });
 
   test('without an end is refused', async () => {

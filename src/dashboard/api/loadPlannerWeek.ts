@@ -3,6 +3,7 @@ import {
   setLoadingWeeklyPlanner,
   setUnlockedChallengeWeek,
   storeWeeklyPlanner,
+  weekIndex,
 } from '@/programs/state/weeklyPlanner';
 import { api } from '@/services/api/clients';
 import { path } from '@/services/api/path';
@@ -26,7 +27,7 @@ export const getWeeklyPlanner =
       path`/users/workouts/?start_date=${startDate}&end_date=${endDate}`,
     );
     if (!Array.isArray(response?.data)) {
-      dispatch(setLoadingWeeklyPlanner(false));
+      dispatch(setLoadingWeeklyPlanner(false, weekIndex(startDate, endDate)));
       return;
     }
     const entries = response.data.filter(({ workout }) => workout);

@@ -27,37 +27,40 @@ export const WeeklyPlannerCard = ({
   guideWorkouts,
   isWorkoutOnDay,
   today,
-}: WeeklyPlannerCardProps) => (
-  <View style={styles.card}>
-    <BlueBand style={styles.band} />
-    <View style={[styles.head, guideWorkouts.length > FEW && styles.stacked]}>
-      <View style={[styles.ticks, guideWorkouts.length <= FEW && styles.beside]}>
-        {guideWorkouts.map(({ id, completed }) => (
-          <CompletionTickAnimation
-            key={id}
-            completed={completed}
-            width={guideWorkouts.length > FEW ? undefined : '22%'}
+}: WeeklyPlannerCardProps) => {
+  const areBeside = guideWorkouts.length > 0 && guideWorkouts.length <= FEW;
+  return (
+    <View style={styles.card}>
+      <BlueBand style={styles.band} />
+      <View style={[styles.head, !areBeside && styles.stacked]}>
+        <View style={[styles.ticks, areBeside && styles.beside]}>
+          {guideWorkouts.map(({ id, completed }) => (
+            <CompletionTickAnimation
+              key={id}
+              completed={completed}
+              width={areBeside ? '22%' : undefined}
+            />
+          ))}
+        </View>
+        <View style={styles.title}>
+          <AppText
+            text={DashboardText.WEEKLY_PLANNER}
+            fontSize={FONT_SIZE.S}
+            weight={WEIGHT.SemiBold}
+            letterSpacing={LETTER_SPACING.Low}
           />
-        ))}
+          <SvgIcons type={ICON_TYPE.ArrowRight} size={ICON_SIZE.S} fill={PrimaryColour.Midnight} />
+        </View>
       </View>
-      <View style={styles.title}>
-        <AppText
-          text={DashboardText.WEEKLY_PLANNER}
-          fontSize={FONT_SIZE.S}
-          weight={WEIGHT.SemiBold}
-          letterSpacing={LETTER_SPACING.Low}
-        />
-        <SvgIcons type={ICON_TYPE.ArrowRight} size={ICON_SIZE.S} fill={PrimaryColour.Midnight} />
-      </View>
+      <WeeklyPlannerMilestone
+        userWeekStartDay={userWeekStartDay}
+        isWorkoutOnDay={isWorkoutOnDay}
+        today={today}
+        style={styles.days}
+      />
     </View>
-    <WeeklyPlannerMilestone
-      userWeekStartDay={userWeekStartDay}
-      isWorkoutOnDay={isWorkoutOnDay}
-      today={today}
-      style={styles.days}
-    />
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
   card: { borderRadius: 16, backgroundColor: PrimaryColour.White, ...Styles.shadowBlackDark },

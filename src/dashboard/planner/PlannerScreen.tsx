@@ -8,7 +8,9 @@ import { day } from '@/shell/links/linkValues';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { TabBarRoom } from '@/shell/screen/TabBarRoom';
+import { MissingWeek } from '../MissingWeek';
 import { useToday } from '../useToday';
+import { useIsWeekMissing } from '../useWeekEntries';
 import { useWeekLoad } from '../useWeekLoad';
 import { DateSelector } from './DateSelector';
 import { DragLayer } from './DragLayer';
@@ -37,6 +39,7 @@ export function PlannerScreen({ navigation, route }: ScreenProps<'Planner'>) {
   );
 
   useWeekLoad(navigation, week);
+  const isMissing = useIsWeekMissing(week);
   useOnDidFocus(navigation, 'dark-content', () =>
     Analytics.track('Planner Active', {}, false, true, false),
   );
@@ -48,13 +51,17 @@ export function PlannerScreen({ navigation, route }: ScreenProps<'Planner'>) {
       over={isIos && !hasTabBar && <DragLayer />}
     >
       <DateSelector week={week} onBack={turnBack} onForward={turnOn} />
-      <PlannerList
-        navigation={navigation}
-        week={week}
-        today={today}
-        lastDay={lastDay}
-        isFromOverview={params?.routeOrigin === 'WorkoutOverview'}
-      />
+      {isMissing ? (
+        <MissingWeek week={week} />
+      ) : (
+        <PlannerList
+          navigation={navigation}
+          week={week}
+          today={today}
+          lastDay={lastDay}
+          isFromOverview={params?.routeOrigin === 'WorkoutOverview'}
+        />
+      )}
     </Screen>
   );
 }

@@ -7,8 +7,9 @@ import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { orderPlannerWorkoutsCompletedFirst } from '@/workout/rules/planner';
 import { plannerWeekOf } from '../api/plannerWeek';
+import { MissingWeek } from '../MissingWeek';
 import { useToday } from '../useToday';
-import { useWeekEntries } from '../useWeekEntries';
+import { useIsWeekMissing, useWeekEntries } from '../useWeekEntries';
 import { programFirst } from './programFirst';
 import { RestDayCard } from './RestDayCard';
 import { TodaysWorkout } from './TodaysWorkout';
@@ -17,7 +18,9 @@ import { TodaysWorkout } from './TodaysWorkout';
 export function TodaysWorkouts({ navigation }: { navigation: Navigation }) {
   const { week_start_day } = useProfileData();
   const today = useToday(navigation);
-  const planned = useWeekEntries(plannerWeekOf(today, week_start_day));
+  const week = plannerWeekOf(today, week_start_day);
+  const planned = useWeekEntries(week);
+  const isMissing = useIsWeekMissing(week);
   // Far from this week the planner lets go of it, but not of today.
   const known = useAppSelector(({ weeklyPlanner }) => weeklyPlanner.workoutsForToday);
   const entries = (planned ?? known ?? []).filter(({ date }) => date === today);
@@ -25,6 +28,7 @@ export function TodaysWorkouts({ navigation }: { navigation: Navigation }) {
   return (
     <View style={styles.section}>
       <H3 text={DashboardText.TODAYS_WORKOUTS} />
+      {isMissing && entries.length === 0 && <MissingWeek week={week} />}
       {planned && entries.length === 0 && <RestDayCard />}
       {programFirst(orderPlannerWorkoutsCompletedFirst(entries)).map((entry) => (
         <TodaysWorkout key={entry.id} navigation={navigation} plannerWorkout={entry} />

@@ -30,6 +30,8 @@ export type WeeklyPlanner = {
   unlockedChallengeWeek?: string;
   workoutsForToday: UserWorkout[] | null;
   isLoading: boolean;
+  /** The key of the week whose load has just failed. */
+  failedWeek: string | null;
   /** The key of the week that holds today. */
   currentWeek: string | null;
 };
@@ -37,8 +39,9 @@ export type WeeklyPlanner = {
 /** An entry, and the week in which it is planned. */
 export type PlannerEntry = { id: number; weekStartDate: string; weekEndDate: string };
 
-export const setLoadingWeeklyPlanner = (isLoading: boolean) =>
-  ({ type: IS_LOADING_WEEKLY_PLANNER, payload: isLoading }) as const;
+/** `failedWeek` is the key of a week that could not be loaded. */
+export const setLoadingWeeklyPlanner = (isLoading: boolean, failedWeek: string | null = null) =>
+  ({ type: IS_LOADING_WEEKLY_PLANNER, payload: isLoading, failedWeek }) as const;
 /** `currentWeek` tells that the week holds today. */
 export const storeWeeklyPlanner = (
   startDate: string,
@@ -91,6 +94,7 @@ const initialState: WeeklyPlanner = {
   didTrash: false,
   workoutsForToday: null,
   isLoading: false,
+  failedWeek: null,
   currentWeek: null,
 };
 
@@ -140,8 +144,9 @@ export const weeklyPlannerReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(
       IS_LOADING_WEEKLY_PLANNER,
-      (planner, { payload }: ReturnType<typeof setLoadingWeeklyPlanner>) => {
+      (planner, { payload, failedWeek }: ReturnType<typeof setLoadingWeeklyPlanner>) => {
         planner.isLoading = payload;
+        planner.failedWeek = failedWeek;
       },
     )
     // The end of a load that runs now would not reach her next session.
