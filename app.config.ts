@@ -17,6 +17,7 @@ const config: ExpoConfig = {
   slug: 'rivazuru',
   scheme: 'rivazuru',
   version: '1.0.0',
+  // Screens that may lie say so themselves; on an iPhone `expo-screen-orientation` lets them.
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   backgroundColor: MIDNIGHT,
@@ -51,6 +52,7 @@ const config: ExpoConfig = {
         android: ['com.facebook.katana', 'com.instagram.android'],
       },
     ],
+    './tools/native/withGoogleCast',
     'expo-asset',
     'expo-secure-store',
     [

@@ -23,10 +23,14 @@ const sdks = {
 };
 
 /** An outside service without a key stays out of the native projects too. */
+const unused = Object.entries(sdks)
+  .filter(([, key]) => !key)
+  .map(([name]) => [name, { platforms: { android: null, ios: null } }]);
+
 module.exports = {
-  dependencies: Object.fromEntries(
-    Object.entries(sdks)
-      .filter(([, key]) => !key)
-      .map(([name]) => [name, { platforms: { android: null, ios: null } }]),
-  ),
+  dependencies: {
+    ...Object.fromEntries(unused),
+    // The player of iPhones doesn't cast.
+    'react-native-google-cast': { platforms: { ios: null } },
+  },
 };

@@ -6,4 +6,5 @@ export const VideoText = {
   CLASS_MUSIC: 'Class Music',
   REWIND: 'Back 10 seconds',
   FAST_FORWARD: 'Forward 10 seconds',
+  castFailed: (error: string) => `Sorry failed to cast to your device: ${error}`,
 } as const;

@@ -1,15 +1,18 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { CloseVideoButton } from '@/components/small/CloseVideoButton';
 import { useHardwareBack } from '@/components/small/useHardwareBack';
 import { Errors } from '@/constants/texts';
+import { PrimaryColour } from '@/design/theme';
 import { emptyFunc } from '@/helpers/functions';
 import { alert } from '@/platform/alert';
+import { CastButton } from '@/platform/googleCast';
 import { keepAwake } from '@/platform/keepAwake';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 import type { FullScreenVideoParams } from './FullScreenVideo';
 import { useCloseButton } from './useCloseButton';
+import { useGoogleCast } from './useGoogleCast';
 import type { VideoWorkout } from './useVideoWorkout';
 
 export type VideoWorkoutPlayerProps = {
@@ -20,8 +23,9 @@ export type VideoWorkoutPlayerProps = {
 
 /** The player of Android phones: a video with the system's own buttons. */
 export function LegacyVideoPlayer({ params, video, isPaused }: VideoWorkoutPlayerProps) {
-  const { uri, controls = false, blackBackground } = params;
+  const { uri, controls = false, blackBackground, onDemandWorkout } = params;
   const closeButton = useCloseButton(controls);
+  const { isCasting, setCasting } = useGoogleCast(params, video);
   useEffect(keepAwake, []);
   useHardwareBack(video.leave);
 
@@ -37,10 +41,14 @@ export function LegacyVideoPlayer({ params, video, isPaused }: VideoWorkoutPlaye
         <VideoPlayer
           uri={uri}
           controls={controls}
-          paused={isPaused}
+          paused={isPaused || isCasting}
           onLoad={video.onLoad}
           onProgress={video.onProgress}
-          onPlayingChange={closeButton.onPlayingChange}
+          onPlayingChange={(isPlaying) => {
+            closeButton.onPlayingChange();
+            // She goes on with it on the phone.
+            if (isPlaying) setCasting(false);
+          }}
           onEnd={video.end}
           onError={() => alert(Errors.ERROR, Errors.GENERIC)}
           style={styles.video}
@@ -52,6 +60,11 @@ export function LegacyVideoPlayer({ params, video, isPaused }: VideoWorkoutPlaye
           disabled={!closeButton.isShown}
           onPress={video.leave}
         />
+        {onDemandWorkout && CastButton && (
+          <View style={[styles.cast, !closeButton.isShown && styles.asleep]}>
+            <CastButton tintColor={PrimaryColour.White} style={styles.castIcon} />
+          </View>
+        )}
       </Animated.View>
     </>
   );
@@ -60,4 +73,8 @@ export function LegacyVideoPlayer({ params, video, isPaused }: VideoWorkoutPlaye
 const styles = StyleSheet.create({
   video: { flex: 1 },
   over: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  // Below the close button, and left of it.
+  cast: { position: 'absolute', top: 70, right: 40 },
+  asleep: { pointerEvents: 'none' },
+  castIcon: { width: 24, height: 24 },
 });

@@ -111,6 +111,7 @@ export function useVideoWorkout(navigation: Navigation, params: FullScreenVideoP
     onProgress: (seconds: number) => {
       watched.current.currentTime = seconds;
     },
+    getVideoProgressTime: () => watched.current.currentTime,
 
     /** Asks first whether a workout counts of which she has seen at least half. */
     leave: () => {
