@@ -36,7 +36,7 @@ export type PreviewExerciseParams = {
 export function PreviewExerciseScreen({ navigation, route }: ScreenProps<'PreviewExerciseScreen'>) {
   const { workoutId, workoutExercise, offline = false, sets, ...params } = route.params;
   const exercise = useAppSelector(({ workouts }) =>
-    getExerciseOrAlternative(workoutExercise, workouts.preferences, workoutId),
+    getExerciseOrAlternative(workoutExercise, offline ? null : workouts.preferences, workoutId),
   );
   const [isExplained, setExplained] = useState(false);
   const slot = sets ? { ...workoutExercise, sets } : workoutExercise;
@@ -64,7 +64,9 @@ export function PreviewExerciseScreen({ navigation, route }: ScreenProps<'Previe
           <ExerciseMethod {...card} />
         ) : (
           <>
-            <CardHeading name={exercise.name ?? ''} summary={card.summary} progress={null} />
+            {!offline && (
+              <CardHeading name={exercise.name ?? ''} summary={card.summary} progress={null} />
+            )}
             <Touchable
               aria-label={WorkoutsText.HOW_TO}
               activeOpacity={0.9}
@@ -73,10 +75,12 @@ export function PreviewExerciseScreen({ navigation, route }: ScreenProps<'Previe
             >
               <ExercisePicture media={card.media} isPlaying isMirrored={false} />
             </Touchable>
-            <View style={styles.icons}>
-              {card.incline !== null && <Incline incline={card.incline} />}
-              <CardSwapExerciseIcon show={card.canSwap} testID="swapExerciseBtn" onPress={swap} />
-            </View>
+            {!offline && (
+              <View style={styles.icons}>
+                {card.incline !== null && <Incline incline={card.incline} />}
+                <CardSwapExerciseIcon show={card.canSwap} testID="swapExerciseBtn" onPress={swap} />
+              </View>
+            )}
           </>
         )}
       </View>

@@ -1,6 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { isSameDay } from 'date-fns/isSameDay';
+import { startOfDay } from 'date-fns/startOfDay';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CalendarDayActive, Milestone } from '@/components/small/dayCells';
@@ -63,8 +64,12 @@ export function ChoosePlanStartDate({
     getSelectedDate: () => selected,
   }));
 
-  const openWeek = () =>
-    setStart(firstDayShown({ start, initDate, isDateSelector, now: Date.now() }));
+  const openWeek = () => {
+    const now = Date.now();
+    setStart(firstDayShown({ start, initDate, isDateSelector, now }));
+    // Nothing starts on a day that has passed since she chose it.
+    if (!isDateSelector && selected && selected < startOfDay(now)) setSelected(undefined);
+  };
   const choose = (date: Date) => {
     onPopupOptionSelected(ButtonText.CHOOSE);
     onStartDateSelected(date);

@@ -19,7 +19,7 @@ export function ExerciseHistoryList({ exerciseId, isLoading }: ExerciseHistoryLi
   const dispatch = useAppDispatch();
   const stored = useAppSelector(({ exercises }) => exercises.history.data[exerciseId]);
   const isFetching = useAppSelector(({ exercises }) => exercises.history.fetching);
-  if (isLoading) return <LoadingSpinner />;
+  if (isLoading) return <LoadingSpinner style={styles.loading} />;
 
   const loadMore = () => {
     if (!isFetching && stored?.next) dispatch(fetchMoreHistoryRequest(exerciseId)).catch(() => {});
@@ -48,4 +48,5 @@ export function ExerciseHistoryList({ exerciseId, isLoading }: ExerciseHistoryLi
 const styles = StyleSheet.create({
   list: { flexGrow: 1, padding: SPACING.Xs },
   empty: { marginTop: SPACING.L },
+  loading: { marginTop: SPACING.L },
 });
