@@ -200,6 +200,29 @@ test('a pause keeps the time, and rests can be switched off', async ({ page }) =
   await expect(restTimer).toBeChecked();
 });
 
+for (const [answer, comes] of [
+  ['no', 'Lower Body Power'],
+  ['yes', 'Jumping jack'],
+] as const) {
+  test(`a link waits while she is asked about a workout that was left: ${answer}`, async ({
+    page,
+    backend,
+  }) => {
+    const she = new Training(page);
+    await she.open('WorkoutOverview/workout=~obj/workout-id=2002');
+    await she.press('initialCountDown');
+    await expect.poll(() => operations(backend, 'updateSession')).not.toHaveLength(0);
+    await page.clock.resume();
+    await page.goto('/?link=WorkoutOverview/workout=~obj/workout-id=2001');
+    await page.getByText('Resume Workout?').waitFor();
+    await expect(she.at('workoutOverviewScreen')).toBeHidden();
+    await she.at(`${answer}Btn`).click();
+    await expect(page.getByRole('heading', { name: comes }).first()).toBeVisible();
+    await page.waitForTimeout(500);
+    await expect(she.at('workoutOverviewScreen')).toHaveCount(1);
+  });
+}
+
 test('two circuits, and the rounds that she did of them', async ({ page, backend }) => {
   const she = new Training(page);
   await she.open('WorkoutOverview/workout=~obj/workout-id=2101');

@@ -11,6 +11,7 @@ import type { CmsHtmlPageParams } from '@/content/pages/CmsHtmlPage';
 import type { ContentScreenParams } from '@/content/pages/ContentScreen';
 import type { GuideWeekNoteParams } from '@/content/pages/GuideWeekNote';
 import type { PlannerParams } from '@/dashboard/planner/PlannerScreen';
+import type { DashboardParams } from '@/dashboard/useResumePrompt';
 import type { AllSignedUpParams } from '@/onboarding/all-signed-up/AllSignedUp';
 import type { SignupDOBParams } from '@/onboarding/date-of-birth/SignupDOB';
 import type { OnboardingProgramOverviewParams } from '@/onboarding/first-program/OnboardingProgramOverview';
@@ -72,7 +73,7 @@ export interface AppParams {
   GuideVideoTutorial: GuideVideoTutorialParams;
 
   // Home and planner
-  Dashboard: undefined;
+  Dashboard: DashboardParams | undefined;
   Planner: PlannerParams;
   /** The day to plan a workout on, as 2025-03-01, and what it holds already. */
   SearchWorkouts: { date: string; disabledWorkoutIds: number[] };

@@ -84,11 +84,19 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
   GuideVideoTutorial: {
     screen: async () => (await import('@/programs/tutorial/GuideVideoTutorial')).GuideVideoTutorial,
     record: 'guide',
-    byLink: { guide: record, controls: { optional: flag } },
+    byLink: {
+      guide: record,
+      controls: { optional: flag },
+      navigateToGuide: { optional: flag },
+    },
   },
 
   // Home and planner
-  Dashboard: { screen: async () => (await import('@/dashboard/Dashboard')).Dashboard, byLink: {} },
+  Dashboard: {
+    screen: async () => (await import('@/dashboard/Dashboard')).Dashboard,
+    byLink: {},
+    isBusy: ({ isAsking }) => isAsking === true,
+  },
   Planner: {
     screen: async () => (await import('@/dashboard/planner/PlannerScreen')).PlannerScreen,
     byLink: { date: { optional: day } },
@@ -124,7 +132,7 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
     gestureEnabled: false,
     byLink: { uri: webAddress },
     isBusy: ({ onDemandWorkout, isOver }) => !!onDemandWorkout && !isOver,
-    isLandscape: ({ isLandscape }) => isLandscape === true,
+    orientation: ({ orientation }) => orientation,
   },
   PreviewExerciseScreen: {
     screen: async () => (await import('@/player/PreviewExerciseScreen')).PreviewExerciseScreen,
@@ -194,7 +202,7 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
     screen: async () =>
       (await import('@/programs/guide-challenge/CustomiseChallengeGuide')).CustomiseChallengeGuide,
     record: 'id',
-    byLink: { id: number },
+    byLink: { id: number, fromSignup: { optional: flag } },
   },
   GuideChallengeWorkoutsOverviewScreen: {
     screen: async () =>
