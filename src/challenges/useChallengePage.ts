@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
 import { NavigationScreens } from '@/constants/routes';
 import { Analytics } from '@/services/analytics/Analytics';
 import { useProfileData } from '@/services/profile/useProfileData';
@@ -6,7 +7,7 @@ import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useFetched } from '@/shell/screen/useFetched';
 import { findCompetition, getChallenge } from './api/challenges';
 import { useCongratulate } from './completed/useCongratulate';
-import { isOpen } from './rules/standing';
+import { isOpen, standing } from './rules/standing';
 
 type Named = {
   challengeId?: string;
@@ -14,7 +15,7 @@ type Named = {
   selectedChallenge?: number;
 };
 
-/** The challenge of a page. One that has no page yet leads to the home screen. */
+/** The challenge of a page, and where she is in it. One that has no page yet leads to the home screen. */
 export function useChallengePage(
   navigation: Navigation,
   { challengeId = '', selectedChallenge = 0 }: Named,
@@ -34,7 +35,8 @@ export function useChallengePage(
     challengeId,
     selectedChallenge,
   );
-  const challenge = data && isOpen(data, Date.now()) ? data : undefined;
+  const now = useNow(navigation);
+  const challenge = data && isOpen(data, now) ? data : undefined;
   const isHidden = data !== undefined && !challenge;
 
   useEffect(() => {
@@ -44,5 +46,20 @@ export function useChallengePage(
     if (failure) Analytics.track(failureEvent, { challengeId });
   }, [failure, failureEvent, challengeId]);
 
-  return { challenge, failure, reload };
+  return { challenge, state: challenge && standing(challenge, now), failure, reload };
+}
+
+/** As of her last look at the page, which may stay open while the challenge starts. */
+function useNow(navigation: Navigation) {
+  const [now, setNow] = useState(Date.now);
+  useEffect(() => {
+    const look = () => setNow(Date.now());
+    const endFocus = navigation.addListener('focus', look);
+    const returns = AppState.addEventListener('change', look);
+    return () => {
+      endFocus();
+      returns.remove();
+    };
+  }, [navigation]);
+  return now;
 }

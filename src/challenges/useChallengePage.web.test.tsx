@@ -5,37 +5,70 @@ import { sendGraphql } from '@/services/api/sendGraphql';
 import { ChallengeModalContext } from '@/shell/contexts/ChallengeModalContext';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { store } from '@/store/store';
+import type { Challenge } from './types';
 import { useChallengePage } from './useChallengePage';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 jest.mock('@/services/api/sendGraphql');
 
-const navigation = { navigate: () => {} } as unknown as Navigation;
+const openCompletedChallengeModal = jest.fn();
 
-function Page() {
-  useChallengePage(navigation, { selectedChallenge: 7 }, 'Failed');
-  return null;
+type Named = Parameters<typeof useChallengePage>[1];
+
+function Page({ navigation, named }: { navigation: Navigation; named: Named }) {
+  const { state } = useChallengePage(navigation, named, 'Failed');
+  return state && (state.hasStarted ? 'runs' : 'is to come');
 }
 
-test('a page that looks for its competition passes on what the server tells only once', async () => {
-  const completedChallenges = [{ challengeId: 'spring', challengeName: 'Spring' }];
-  jest
-    .mocked(sendGraphql)
-    .mockResolvedValue([
-      null,
-      { data: { Challenges: { challenges: { challenges: [], completedChallenges } } } },
-    ] as never);
-  const openCompletedChallengeModal = jest.fn();
-  const root = createRoot(document.createElement('div'));
+async function showPage(answer: object, named: Named) {
+  jest.mocked(sendGraphql).mockResolvedValue([null, { data: { Challenges: answer } }] as never);
+  let comeBack = () => {};
+  const navigation = {
+    navigate: () => {},
+    addListener: (_event: string, onFocus: () => void) => {
+      comeBack = onFocus;
+      return () => {};
+    },
+  } as unknown as Navigation;
+  const page = document.createElement('div');
+  const root = createRoot(page);
   await act(async () =>
     root.render(
       <Provider store={store}>
         <ChallengeModalContext value={{ isOpen: false, openCompletedChallengeModal }}>
-          <Page />
+          <Page navigation={navigation} named={named} />
         </ChallengeModalContext>
       </Provider>,
     ),
   );
+  return {
+    page,
+    comeBack: () => act(async () => comeBack()),
+    leave: () => act(() => root.unmount()),
+  };
+}
+
+test('a page that looks for its competition passes on what the server tells only once', async () => {
+  const completedChallenges = [{ challengeId: 'spring', challengeName: 'Spring' }];
+  const { leave } = await showPage(
+    { challenges: { challenges: [], completedChallenges } },
+    { selectedChallenge: 7 },
+  );
   expect(openCompletedChallengeModal.mock.calls).toEqual([[['spring']]]);
-  await act(async () => root.unmount());
+  leave();
+});
+
+test('a page that stays open while its challenge starts knows it when she is back', async () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2025-03-02T22:00:00Z'));
+  const challenge: Partial<Challenge> = {
+    isEnabled: true,
+    registrationStartDate: '2025-02-20T00:00:00Z',
+    startDate: '2025-03-03T00:00:00Z',
+  };
+  const { page, comeBack, leave } = await showPage({ challenge }, { challengeId: 'spring' });
+  expect(page.textContent).toBe('is to come');
+  clock.mockReturnValue(Date.parse('2025-03-03T06:00:00Z'));
+  await comeBack();
+  expect(page.textContent).toBe('runs');
+  leave();
 });

@@ -18,7 +18,7 @@ import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { askToQuit } from '../askToQuit';
-import { paragraphsFor, standing } from '../rules/standing';
+import { paragraphsFor } from '../rules/standing';
 import { useCompetitionChallengeTrackingData } from '../state/hooks';
 import type { Challenge } from '../types';
 import { useChallengePage } from '../useChallengePage';
@@ -42,12 +42,11 @@ export function CompetitionChallengeScreen({
   navigation,
   route,
 }: ScreenProps<'CompetitionChallengeScreen'>) {
-  const { challenge, failure, reload } = useChallengePage(
+  const { challenge, state, failure, reload } = useChallengePage(
     navigation,
     route.params,
     'Failed fetching competition challenge',
   );
-  const state = challenge && standing(challenge, Date.now());
   const own = useRegistration(challenge);
   const { registration, subChallenge } = own;
   const isRunning = state?.hasStarted === true && !state.isEarned;

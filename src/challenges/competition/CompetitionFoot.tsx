@@ -6,12 +6,12 @@ import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
 import { toDate } from '@/helpers/dates';
-import type { standing } from '../rules/standing';
+import type { Standing } from '../rules/standing';
 import type { Challenge } from '../types';
 
 type CompetitionFootProps = {
   challenge: Challenge;
-  state: ReturnType<typeof standing>;
+  state: Standing;
   onJoin: () => void;
   onOpenOwn: () => void;
   onQuit: () => void;

@@ -3,19 +3,18 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AdvancedImage } from '@/components/images/AdvancedImage';
 import { CHALLENGE_TEXT, COMPETITION_CHALLENGE_TEXT } from '@/constants/texts';
-import { ONE_HOUR } from '@/constants/time';
 import { Gradient } from '@/design/Gradient';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { toDate } from '@/helpers/dates';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { badgePart, FULL_BADGE } from '../rules/competitionWorkouts';
-import type { standing } from '../rules/standing';
+import type { Standing } from '../rules/standing';
 import type { Challenge } from '../types';
 
 type CompetitionHeaderProps = {
   challenge: Challenge;
-  state: ReturnType<typeof standing>;
+  state: Standing;
   /** How much of the badge is filled. */
   fillStep: number;
 };
@@ -36,7 +35,7 @@ export function CompetitionHeader({ challenge, state, fillStep }: CompetitionHea
     >
       {state.isJoined && !state.hasStarted && (
         <AppText
-          text={timeToGo(challenge.startDate)}
+          text={timeToGo(state)}
           color={White}
           weight={WEIGHT.Bold}
           style={[styles.timeToGo, { top: top + SPACING.Xs }]}
@@ -68,17 +67,12 @@ export function CompetitionHeader({ challenge, state, fillStep }: CompetitionHea
   );
 }
 
-function timeToGo(startDate: string) {
-  const days = Math.trunc((toDate(startDate).getTime() - Date.now()) / (24 * ONE_HOUR));
-  return days > 0
-    ? `${days} ${COMPETITION_CHALLENGE_TEXT.DAYS_TO_GO}`
+const timeToGo = ({ daysToGo }: Standing) =>
+  daysToGo > 0
+    ? `${daysToGo} ${COMPETITION_CHALLENGE_TEXT.DAYS_TO_GO}`
     : COMPETITION_CHALLENGE_TEXT.GET_READY;
-}
 
-function statusLine(
-  { startDate, endDate }: Challenge,
-  { isEarned, hasStarted }: CompetitionHeaderProps['state'],
-) {
+function statusLine({ startDate, endDate }: Challenge, { isEarned, hasStarted }: Standing) {
   const [start, end] = [startDate, endDate].map((date) => format(toDate(date), 'MMM do'));
   if (isEarned) return CHALLENGE_TEXT.CHALLENGE_COMPLETED;
   return hasStarted ? `${CHALLENGE_TEXT.CHALLENGE_ENDS} ${end}` : `${start} - ${end}`;

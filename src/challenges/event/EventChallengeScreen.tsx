@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AdvancedImage } from '@/components/images/AdvancedImage';
 import { ShareButtons } from '@/components/sharing/ShareButtons';
 import type { ShareType } from '@/components/sharing/ShareType';
+import { LoadingModal } from '@/components/small/LoadingModal';
 import { TagLabel } from '@/components/small/TagLabel';
 import { DeviceWidth } from '@/constants/appConstants';
 import { STATS_INTERVAL } from '@/constants/enums';
@@ -23,7 +24,7 @@ import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { askToQuit } from '../askToQuit';
-import { paragraphsFor, standing } from '../rules/standing';
+import { paragraphsFor } from '../rules/standing';
 import type { Challenge } from '../types';
 import { useChallengePage } from '../useChallengePage';
 import { QUARTERLY_NAME, useEventMembership } from './useEventMembership';
@@ -32,7 +33,7 @@ export type EventChallengeParams = { challengeId: string };
 
 /** An event: some weeks, a goal, and a badge for whoever reaches it. */
 export function EventChallengeScreen({ navigation, route }: ScreenProps<'EventChallengeScreen'>) {
-  const { challenge, failure, reload } = useChallengePage(
+  const { challenge, state, failure, reload } = useChallengePage(
     navigation,
     route.params,
     'Failed fetching challenge',
@@ -48,14 +49,11 @@ export function EventChallengeScreen({ navigation, route }: ScreenProps<'EventCh
   }, [name]);
 
   const bar = <NavBar navigation={navigation} transparent canGoBack circleBack hideBackText />;
-  if (!challenge) {
+  if (!challenge || !state) {
     return <UnloadedScreen navigation={navigation} bar={bar} failure={failure} reload={reload} />;
   }
 
-  const { hasStarted, isEarned, isSubscribed, isJoined, canJoin, quitQuestion } = standing(
-    challenge,
-    Date.now(),
-  );
+  const { hasStarted, isEarned, isSubscribed, isJoined, canJoin, quitQuestion } = state;
   const { ctaScreenId, ctaButtonLabel } = challenge;
   const background = challenge.color ?? PrimaryColour.WarmYellow;
 
@@ -67,6 +65,7 @@ export function EventChallengeScreen({ navigation, route }: ScreenProps<'EventCh
       underBar
       scroll={{ showsVerticalScrollIndicator: false }}
       bar={bar}
+      over={<LoadingModal isVisible={isBusy && isJoined} />}
     >
       <ViewCapture ref={page} style={[styles.page, { backgroundColor: background }]}>
         <AdvancedImage

@@ -12,7 +12,7 @@ import type { Challenge } from '../types';
 /** Of an event, in analytics. */
 export const QUARTERLY_NAME = 'Quarterly Challenge Name';
 
-/** Joins an event or leaves it, and goes home. She stays where the server refuses. */
+/** Joins an event or leaves it, and leads home from its page. She stays where the server refuses. */
 export function useEventMembership(navigation: Navigation, challenge?: Challenge) {
   const { email } = useProfileData();
   const [isBusy, setBusy] = useState(false);
@@ -30,7 +30,7 @@ export function useEventMembership(navigation: Navigation, challenge?: Challenge
     const event = isJoining ? 'Quarterly Challenge Joined' : 'Quarterly Challenge Quit';
     Analytics.track(event, { [QUARTERLY_NAME]: name }, true, false);
     setQuarterlyChallengeNameForBraze(isJoining ? name : undefined);
-    navigation.navigate(NavigationScreens.DASHBOARD);
+    if (navigation.isFocused()) navigation.navigate(NavigationScreens.DASHBOARD);
   };
 
   return { isBusy, join: () => change(true), quit: () => change(false) };
