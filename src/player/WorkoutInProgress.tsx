@@ -7,7 +7,7 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedStyle,
@@ -16,7 +16,9 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useStore } from 'react-redux';
+import { useScreenFocus } from '@/components/small/useScreenFocus';
 import { DeviceHeight } from '@/constants/appConstants';
+import { errorReports } from '@/platform/errorReports';
 import { keepAwake } from '@/platform/keepAwake';
 import type { RootState } from '@/store/store';
 import type { WorkoutInProgressSnapshot } from '@/workout/state/loadWorkoutInProgress';
@@ -59,6 +61,10 @@ export function WorkoutInProgress({ ref, resumeFrom, ...host }: WorkoutInProgres
   /** 0: up, 1: down. */
   const lowered = useSharedValue(0);
   useEffect(keepAwake, []);
+  const isOnTop = useScreenFocus();
+  useEffect(() => {
+    if (isOnTop) errorReports.leaveBreadcrumb('Workout In Progress Active', {});
+  }, [isOnTop]);
 
   useImperativeHandle(ref, () => ({
     minimiseOrRestore: (minimise, onDone) => {
@@ -80,6 +86,7 @@ export function WorkoutInProgress({ ref, resumeFrom, ...host }: WorkoutInProgres
 
   return player ? (
     <PlayerContext value={player}>
+      {isOnTop && <StatusBar hidden />}
       <PlayerLayer player={player} motion={motion} lowered={lowered} host={host} />
     </PlayerContext>
   ) : null;
