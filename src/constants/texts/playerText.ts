@@ -44,9 +44,9 @@ export const PlayerText = {
   groupComplete: (group: string) => `${group} Complete!`,
   placeInGroup: (place: number, count: number) => `Exercise ${place}/${count}`,
   roundsCompleted: (rounds: number) => `${rounds} Round${rounds > 1 ? 's' : ''} Completed!`,
-  /** Of a set with its weight. */
-  personalBest: (exercise: string, reps: number, weight: string) =>
-    `${exercise.toUpperCase()}: ${reps} REPS / ${weight}`,
+  /** Of a set with its weight. One that was done by time has no reps. */
+  personalBest: (exercise: string, reps: number | null, weight: string) =>
+    `${exercise.toUpperCase()}: ${reps ? `${reps} REPS / ` : ''}${weight}`,
   startGroup: (group: string) => `Start ${group}`,
   restartGroup: (group: string) => `Restart ${group}`,
   skipGroup: (group: string) => `Skip ${group}`,

@@ -14,7 +14,7 @@ import {
   shouldUseRoundsWorkoutFlowFor,
 } from '@/workout/rules/grouping';
 import { isBenchmarkGroupingType } from '@/workout/rules/isBenchmarkGroupingType';
-import type { Exercise, WorkoutExercise } from '@/workout/types';
+import type { Exercise, TrackedSet, WorkoutExercise } from '@/workout/types';
 import type { PlayerView } from '../engine/PlayerState';
 import { controlsOf } from './controls';
 import type { ExerciseCardModel, ExerciseMedia, Progress } from './DeckModel';
@@ -46,7 +46,7 @@ export function exerciseCard(
   const exercise = shownExercise(view, slot);
   const type = getGroupingTypeForWorkoutExercise(slot);
   const isRound = shouldUseRoundsWorkoutFlowFor(slot);
-  const summary = summaryOf(view, slot, isSecondSide);
+  const summary = summaryOf(view, slot, { isSecondSide, set });
   const isBesideRest = state.rest?.place === 'panel';
   const number = (type === ROUNDS || type === CIRCUIT ? round : set) + 1;
 
@@ -61,7 +61,10 @@ export function exerciseCard(
       ...summary,
       asMaxReps: false,
       ...(place.isCounted && { current: isRound ? round : set }),
-    }).toUpperCase(),
+    })
+      .toUpperCase()
+      // Behind a number in words.
+      .replace('  ', ' '),
     progress: workoutStarted ? progressOf(view, slot, { set, round }) : null,
     canMinimise: workoutStarted && type !== EMOM && type !== CIRCUIT && type !== TABATA,
     toBeat: toBeat(view, slot, exercise),
@@ -89,8 +92,12 @@ export const mediaOf = (exercise: Exercise, isOffline?: boolean): ExerciseMedia 
   };
 };
 
-export const summaryOf = (view: PlayerView, slot: WorkoutExercise, isSecondSide = false) => ({
-  sets: setsOf(view, slot),
+export const summaryOf = (
+  view: PlayerView,
+  slot: WorkoutExercise,
+  { isSecondSide = false, set = setIndexOf(view, slot) }: Pick<Place, 'isSecondSide' | 'set'> = {},
+) => ({
+  sets: summarisedSets(setsOf(view, slot), slot, set),
   exerciseType: slot.exercise_type,
   requiresBothSides: shownExercise(view, slot).requires_both_sides,
   sidesInTurn: view.store.workoutInProgress.workoutStarted,
@@ -101,6 +108,12 @@ export const summaryOf = (view: PlayerView, slot: WorkoutExercise, isSecondSide 
   asMaxReps: true,
   workoutExercise: slot,
 });
+
+/** On the way to a rep max each set has other reps, and is named alone. */
+const summarisedSets = (sets: TrackedSet[], slot: WorkoutExercise, set: number) =>
+  getGroupingTypeForWorkoutExercise(slot) === REP_MAX
+    ? sets.slice(Math.min(set, sets.length - 1)).slice(0, 1)
+    : sets;
 
 export function progressOf(
   view: PlayerView,

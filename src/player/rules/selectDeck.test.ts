@@ -41,7 +41,7 @@ test.each<[string, DeckModel, object]>([
         controls: { back: 'previous', canGoBack: true, isPlaying: true, playLabel: null },
       },
       previous: { progress: { active: 1 } },
-      upNext: { kind: 'exercise', upNextSummary: '3 SETS | 10 REPS' },
+      upNext: { kind: 'exercise', upNextSummary: 'SET ONE | 10 REPS' },
     },
   ],
   [
@@ -117,6 +117,16 @@ test.each<[string, DeckModel, object]>([
       p.player.enter({ weight: '60' });
     }),
     { current: { repsAs: 'heading', reps: '5', estimate: 69, unit: 'kg', canConfirm: true } },
+  ],
+  [
+    'the second set on the way to a rep max',
+    deckAt(aWorkout(repMax([12, 8, 5])), 'A2'),
+    { current: { summary: '8 REPS' } },
+  ],
+  [
+    'the result of a test, with the next one below',
+    deckAt(aWorkout(benchmark('REPS'), benchmark('TIME', 'B')), 'A1', (p) => p.player.forward()),
+    { current: { kind: 'benchmarkReps' }, upNext: { kind: 'countdown', isHidden: false } },
   ],
   [
     'an optional group, before the workout',
