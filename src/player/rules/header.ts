@@ -21,6 +21,9 @@ import { currentExercise, groupExercises } from './places';
 
 const { BENCHMARK_WEIGHT } = ExerciseGroupingTypes;
 
+/** In seconds, of a set without a time. */
+const LENGTH_OF_SET = 60;
+
 /** Whether a HIIT exercise is in one of its rests. */
 export function isPhaseRest(view: PlayerView, now: number) {
   const slot = currentExercise(view);
@@ -85,8 +88,8 @@ function exerciseTiming(view: PlayerView, slot: WorkoutExercise): Timing {
   return isForTime ? { clock: group.clock, until: null, total: 0 } : setTiming(view, slot);
 }
 
-/** A time that counts up to that of its set. */
+/** Where a time that counts up looks complete. */
 const completeAt = (view: PlayerView, slot: WorkoutExercise) =>
   secondsOfSet(view, slot) === null && !isBenchmark(slot) && !isHiit(slot)
-    ? (currentSet(view, slot)?.time ?? null)
+    ? currentSet(view, slot)?.time || LENGTH_OF_SET
     : null;
