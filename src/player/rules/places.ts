@@ -58,7 +58,8 @@ export const setBySet = (view: PlayerView, slot: WorkoutExercise) =>
 export const shownExercise = ({ store, host }: PlayerView, slot: WorkoutExercise) =>
   getAlternativeExercise<Exercise>(
     slot,
-    store.workouts.preferences,
+    // A saved copy has the exercises with which it was saved.
+    host.offline ? null : store.workouts.preferences,
     host.workout.id,
     slot.id,
     slot.exercise_group,

@@ -38,8 +38,9 @@ export function useOverviewWorkout(params: WorkoutOverviewParams, workoutComplet
     userWorkout,
   };
   const exercises = useAppSelector((state) => select(state, shown));
+  // What she has chosen since the copy was saved is not on the device.
   const exerciseOf = (slot: WorkoutExercise) =>
-    getExerciseOrAlternative(slot, store.getState().workouts.preferences, id);
+    getExerciseOrAlternative(slot, offline ? null : store.getState().workouts.preferences, id);
 
   return {
     ...(offline ? saved : online),

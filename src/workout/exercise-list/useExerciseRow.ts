@@ -6,15 +6,20 @@ import { getGroupingTypeForWorkoutExercise } from '../rules/grouping';
 import { isBenchmarkGroupingType } from '../rules/isBenchmarkGroupingType';
 import type { WorkoutExercise } from '../types';
 
-type Rows = { workoutId: number; workoutCompleted?: boolean; isPostGuideBenchmark?: boolean };
+type Rows = {
+  workoutId: number;
+  offline?: boolean;
+  workoutCompleted?: boolean;
+  isPostGuideBenchmark?: boolean;
+};
 
 /** What the store knows of an exercise in a list. A change there draws its own row alone. */
 export function useExerciseRow(
   slot: WorkoutExercise,
-  { workoutId, workoutCompleted, isPostGuideBenchmark }: Rows,
+  { workoutId, offline, workoutCompleted, isPostGuideBenchmark }: Rows,
 ) {
   const exercise = useAppSelector(({ workouts }) =>
-    getExerciseOrAlternative(slot, workouts.preferences, workoutId),
+    getExerciseOrAlternative(slot, offline ? null : workouts.preferences, workoutId),
   );
   const isDone = useAppSelector(({ workoutInProgress }) =>
     workoutInProgress.exerciseCompletion[slot.id]?.exerciseGroups.includes(slot.exercise_group),
