@@ -4,7 +4,7 @@ import { ExerciseGroupingTypes } from '@/workout/enums';
 import type { CompletedWorkout } from '@/workout/openWorkoutComplete';
 import {
   filterBenchmarkExerciseGroups,
-  getExerciseDataForGroupingType,
+  getBenchmarkDifference,
   getSortedBenchmarkHistory,
 } from '@/workout/rules/benchmarkHistory';
 import { getExerciseOrAlternative } from '@/workout/rules/getExerciseOrAlternative';
@@ -55,10 +55,7 @@ function compareBenchmark(
   const previous = getSortedBenchmarkHistory(exercises.benchmarkHistory[id]).find(
     ({ created_at }) => toDate(created_at) < start,
   )?.sets[0];
-
-  const scoreOf = (score: BenchmarkScore) =>
-    getExerciseDataForGroupingType(score, groupingType) ?? 0;
-  const difference = today && previous && scoreOf(today) - scoreOf(previous);
+  const difference = today && previous && getBenchmarkDifference(today, previous, groupingType);
   return { slot, name, groupingType, today, previous, difference };
 }
 

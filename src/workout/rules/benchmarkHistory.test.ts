@@ -3,6 +3,7 @@ import type { Exercise } from '../types';
 import {
   filterBenchmarkExerciseGroups,
   formatExercisesToQueryHistory,
+  getBenchmarkDifference,
   getBenchmarkPersonalBest,
   getSortedBenchmarkHistory,
 } from './benchmarkHistory';
@@ -19,6 +20,23 @@ test.each([
   ['BENCHMARK_TIME', light],
 ])('the best of %s', (type, best) => {
   expect(getBenchmarkPersonalBest(history, type)).toBe(best.sets[0]);
+});
+
+test.each([
+  ['more', 60, 'kg', 130, 'lbs', 1],
+  ['less', 130, 'lbs', 60, 'kg', -1],
+  ['the same as far as it can be typed', 132, 'lbs', 60, 'kg', 0],
+  ['more in pounds', 135, 'lbs', 130, 'lb', 5],
+  ['a little more', 60.1, 'kg', 50.2, 'kg', 9.9],
+])('%s: %s %s after %s %s', (_what, weight, unit, before, oldUnit, difference) => {
+  const now = { weight, weight_unit: unit };
+  const earlier = { weight: before, weight_unit: oldUnit };
+  expect(getBenchmarkDifference(now, earlier, 'REP_MAX')).toBeCloseTo(difference);
+  const best = getBenchmarkPersonalBest(
+    [earlier, now].map((set) => ({ created_at: '', sets: [set] })),
+    'REP_MAX',
+  );
+  expect(best).toBe(difference > 0 ? now : earlier);
 });
 
 test('the history begins with the newest result, and may be empty', () => {

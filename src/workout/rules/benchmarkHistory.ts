@@ -1,11 +1,13 @@
 import { toDate } from '@/helpers/dates';
 import { uniqBy } from '@/helpers/lists';
+import { roundToTwo } from '@/helpers/numbers';
 import { ExerciseGroupingTypes } from '../enums';
 import type { BenchmarkHistoryEntry, BenchmarkScore, Exercise, WorkoutExercise } from '../types';
 import type { ExerciseSwaps } from './getAlternativeExercise';
 import { getExerciseOrAlternative } from './getExerciseOrAlternative';
 import { getGroupingTypeForWorkoutExercise } from './grouping';
 import { isBenchmarkGroupingType } from './isBenchmarkGroupingType';
+import { inKilograms, weightUnitToShow } from './weightUnits';
 
 const { BENCHMARK_TIME, BENCHMARK_WEIGHT, REP_MAX } = ExerciseGroupingTypes;
 
@@ -19,6 +21,22 @@ export const getExerciseDataForGroupingType = (
   result: BenchmarkScore,
   groupingType?: string | null,
 ) => result[getExerciseSetDataPropForGroupingType(groupingType)];
+
+/** How much more one result is than another: in whole kilograms if she has changed her unit between them. */
+export function getBenchmarkDifference(
+  result: BenchmarkScore,
+  other: BenchmarkScore,
+  groupingType?: string | null,
+) {
+  const score = getExerciseDataForGroupingType(result, groupingType) ?? 0;
+  const otherScore = getExerciseDataForGroupingType(other, groupingType) ?? 0;
+  const isWeight = getExerciseSetDataPropForGroupingType(groupingType) === 'weight';
+  const units = [result.weight_unit, other.weight_unit];
+  if (!isWeight || weightUnitToShow(units[0]) === weightUnitToShow(units[1])) {
+    return roundToTwo(score - otherScore);
+  }
+  return Math.round(inKilograms(score, units[0]) - inKilograms(otherScore, units[1]));
+}
 
 /** The item with the greatest key; the earliest of equal ones. */
 export const maxBy = <Item>(
@@ -34,10 +52,12 @@ export const getBenchmarkPersonalBest = (
   history: readonly BenchmarkHistoryEntry[] | null | undefined,
   groupingType?: string | null,
 ) =>
-  maxBy(
-    history?.flatMap(({ sets }) => sets[0] ?? []),
-    (set) => getExerciseDataForGroupingType(set, groupingType) ?? 0,
-  );
+  history
+    ?.flatMap(({ sets }) => sets[0] ?? [])
+    .reduce<BenchmarkScore | undefined>(
+      (best, set) => (best && getBenchmarkDifference(set, best, groupingType) <= 0 ? best : set),
+      undefined,
+    );
 
 /** Newest first. */
 export const getSortedBenchmarkHistory = <Entry extends { created_at: string }>(

@@ -3,7 +3,12 @@ import { MeasurementSystem } from '@/constants/enums';
 // Pounds are IMPERIAL in the profile, "lb" in the app's setting, "lb" or "lbs" on a logged set, "lbs" on a
 // result and for members, and LBS on the server.
 
-const isPounds = (unit?: string | null) => unit === 'lb' || unit === 'lbs';
+const isPounds = (unit?: string | null) => /^lbs?$/i.test(unit ?? '');
+
+const POUNDS_IN_A_KILOGRAM = 2.20462;
+
+export const inKilograms = (weight: number, unit?: string | null) =>
+  isPounds(unit) ? weight / POUNDS_IN_A_KILOGRAM : weight;
 
 /** The unit of a result, by the member's profile. */
 export const getWeightUnitForMeasurementSystem = (system?: string | null) =>
