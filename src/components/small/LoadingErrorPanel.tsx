@@ -5,6 +5,7 @@ import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { TextR } from '@/design/legacy';
 import { pallette, Styles } from '@/design/styles';
 import { Touchable } from '@/design/Touchable';
+import { SPACING } from '@/design/theme';
 
 type LoadingErrorPanelProps = {
   loading?: boolean;
@@ -48,7 +49,7 @@ export function LoadingErrorPanel({
 }
 
 const styles = StyleSheet.create({
-  panel: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  panel: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: SPACING.S },
   reload: { padding: 15 },
   goBack: { marginVertical: 25 },
 });

@@ -1,5 +1,6 @@
 /** What the overview of a workout says. */
 export const OverviewText = {
+  NOT_LOADED: 'There was a problem loading some of the workout data. Please try again later.',
   with: (trainer: string) => `With ${trainer}`,
   MUSCLES_USED: 'Muscles Used',
   MUSCLES_HINT: 'Click here to view which muscles will be used during this workout.',

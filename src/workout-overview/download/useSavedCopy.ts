@@ -3,6 +3,7 @@ import { AlertText, ButtonText, Errors, ImmutableText, OverviewText } from '@/co
 import { alert } from '@/platform/alert';
 import { Analytics } from '@/services/analytics/Analytics';
 import { analyticsEvent } from '@/services/analytics/events';
+import { tokenStore } from '@/services/api/tokenStore';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -36,6 +37,7 @@ export function useSavedCopy({ navigation, params, overview, tracking }: Copied)
 
   const save = async () => {
     const { userWorkout } = params;
+    const { session } = tokenStore;
     setSaving(true);
     Analytics.timeEvent('Workout Downloaded');
     const isThere = await dispatch(
@@ -47,6 +49,8 @@ export function useSavedCopy({ navigation, params, overview, tracking }: Copied)
       }),
     );
     setSaving(false);
+    // It was for a member who has signed out: nothing was kept.
+    if (session !== tokenStore.session) return;
     if (!isThere) return alert(Errors.ERROR, Errors.GENERIC);
 
     const { Mparticle } = TrackingServices;

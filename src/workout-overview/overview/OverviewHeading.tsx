@@ -3,12 +3,14 @@ import { CollapsibleText } from '@/components/small/CollapsibleText';
 import { EquipmentList } from '@/components/small/EquipmentList';
 import {
   Constants,
+  DeviceWidth,
   OVERVIEW_SCROLL_MAX_THRESHOLD,
   OVERVIEW_SCROLL_MIN_THRESHOLD,
 } from '@/constants/appConstants';
 import { AppStrings, OverviewText } from '@/constants/texts';
 import { Styles } from '@/design/styles';
 import { AppText, BetterTimes, FONT_SIZE, H3, ZaravovadiText } from '@/design/text';
+import { TYPE_SCALE } from '@/design/text/typeScale';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { getTrainerDisplayName } from '@/helpers/trainers';
 import type { OverviewWorkout } from './useOverviewWorkout';
@@ -47,6 +49,7 @@ export function OverviewHeading({
           text={workout.name}
           fontSize={FONT_SIZE.H1}
           uppercase
+          style={workout.name ? sizeOf(workout.name) : undefined}
         />
         {trainer && (
           <BetterTimes
@@ -85,6 +88,14 @@ export function OverviewHeading({
       )}
     </View>
   );
+}
+
+/** Narrows a title whose longest word would break. Its letters are about as wide as they are high. */
+function sizeOf(title: string) {
+  const longest = Math.max(...title.split(/\s/).map(({ length }) => length));
+  const fitting = (DeviceWidth - 2 * SPACING.Xs) / (0.9 * longest);
+  const fontSize = Math.min(TYPE_SCALE.H1.fontSize, fitting);
+  return { fontSize, lineHeight: fontSize };
 }
 
 const styles = StyleSheet.create({

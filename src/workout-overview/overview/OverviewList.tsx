@@ -4,6 +4,7 @@ import { BUTTON_TYPE } from '@/design/buttons';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { canAddToFavourite } from '@/helpers/workoutTypes';
 import { navigateOnAddToPlannerHelper } from '@/shell/navigation/openers';
+import { useAppSelector } from '@/store/hooks';
 import { ExerciseGroupList } from '@/workout/exercise-list/ExerciseGroupList';
 import { OverviewHeading } from './OverviewHeading';
 import type { Overview } from './useOverview';
@@ -31,6 +32,9 @@ function Groups({
   const { offline, isUserGuide, userWorkout } = params;
   const { workout, isLoaded, exercises, isPostGuideBenchmark } = overview;
   const { workout_colour: workoutColor } = workout;
+  const hasChosenEnd = useAppSelector(
+    ({ workouts }) => workouts.activeWorkout.stretchOrFinisherChosen,
+  );
   const isCompetition = !!userWorkout?.is_competition_challenge_workout;
 
   return (
@@ -51,6 +55,7 @@ function Groups({
             workoutCompleted={completion.isDone}
             isPostGuideBenchmark={isPostGuideBenchmark}
             workoutColor={workoutColor}
+            disableSwipeableActions={hasChosenEnd}
             openRow={exerciseActions.openRow}
             onPress={exerciseActions.openExercise}
             openExerciseHistory={exerciseActions.openExerciseHistory}

@@ -1,4 +1,5 @@
 import { NavigationScreens } from '@/constants/routes';
+import { OverviewText } from '@/constants/texts';
 import { dayText } from '@/helpers/dates';
 import { StandardWorkoutContext } from '@/player/useStandardWorkout';
 import { takeOver } from '@/shell/navigation/handOver';
@@ -20,7 +21,10 @@ export function WorkoutOverviewScreen({
   const shown = useOverview(navigation, params);
   const { overview, completion, layer, begin, planned } = shown;
   const { workout, exercises, isLoaded, failure, reload } = overview;
-  if (failure) return <UnloadedScreen navigation={navigation} failure={failure} reload={reload} />;
+  if (failure) {
+    const errorMsg = OverviewText.NOT_LOADED;
+    return <UnloadedScreen {...{ navigation, failure, reload, errorMsg }} />;
+  }
 
   const addToPlanner = () => {
     navigation.goBack();

@@ -2,7 +2,7 @@ import { memo, type RefObject, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { ListItem } from '@/components/rows/ListItem';
-import { PrimaryColour } from '@/design/theme';
+import { PrimaryColour, SPACING } from '@/design/theme';
 import { savedFileAddress } from '@/platform/savedFiles';
 import { isCircuitRounds } from '../rules/exerciseGroups';
 import { summariseSets } from '../rules/formatSets';
@@ -118,4 +118,7 @@ export const ExerciseRow = memo(function ExerciseRow({ slot, block, ...rows }: E
   );
 });
 
-const styles = StyleSheet.create({ row: { backgroundColor: PrimaryColour.White } });
+const styles = StyleSheet.create({
+  // Its picture stands under the first letter of the heading.
+  row: { paddingHorizontal: SPACING.Xs, backgroundColor: PrimaryColour.White },
+});

@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACING.Xxxs,
-    paddingHorizontal: SPACING.Xxs,
+    paddingHorizontal: SPACING.Xs,
   },
 });
