@@ -3,7 +3,7 @@ import { HTTPException } from 'hono/http-exception';
 import { type Env, type Feature, signedIn } from '../feature';
 import type { Data } from '../features';
 import { shown } from '../planner/planned';
-import { challenges as all, datesOf, findChallenge } from './challenges';
+import { challenges as all, competitionOf, datesOf, findChallenge } from './challenges';
 import { change, register, shownCompetition, unregister, workoutsIn } from './registrations';
 import { challengeTypes } from './schema';
 import { newlyCompleted, setSubscribed, statusOf } from './standings';
@@ -86,9 +86,19 @@ rest.post(`${COMPETITIONS}/registrations/`, async (c) => {
   const { id } = signedIn(c);
   return c.json(shownCompetition(register(c.var.data, id, await c.req.json())), 201);
 });
-rest.patch(`${COMPETITIONS}/registrations/:id{\\d+}/`, async (c) =>
-  c.json(shownCompetition(change(c.var.data, asked(c), await c.req.json()))),
-);
+rest.patch(`${COMPETITIONS}/registrations/:id{\\d+}/`, async (c) => {
+  const { data } = c.var;
+  const registration = asked(c);
+  const { member } = registration;
+  const former = competitionOf(registration.sub);
+  const isFinished = former && statusOf(data, member, former.id).isBadgeEarned;
+  change(data, registration, await c.req.json());
+  // She takes part in one at a time, and keeps what she has finished.
+  if (former && !isFinished && former !== competitionOf(registration.sub)) {
+    setSubscribed(data, member, former.id, false);
+  }
+  return c.json(shownCompetition(registration));
+});
 rest.post(`${COMPETITIONS}/registrations/:id{\\d+}/unregister/`, (c) => {
   unregister(c.var.data, asked(c));
   return c.json({ detail: 'You have left the challenge.' });

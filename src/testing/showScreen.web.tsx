@@ -6,7 +6,10 @@ import type { ParamsOf, ScreenName } from '@/shell/navigation/AppParams';
 import type { Navigation, ScreenProps } from '@/shell/navigation/screenNavigation';
 import { store } from '@/store/store';
 
-/** Draws a screen in a test, on the app's own store. Its moves are heard on `navigation`. */
+/**
+ * Draws a screen in a test, on the app's own store. Its moves are heard on `navigation`; `change` gives it other
+ * parameters.
+ */
 export async function showScreen<Name extends ScreenName>(
   Screen: ComponentType<ScreenProps<Name>>,
   params: ParamsOf<Name>,
@@ -23,17 +26,19 @@ export async function showScreen<Name extends ScreenName>(
   };
   const page = document.createElement('div');
   const root = createRoot(page);
-  await act(async () =>
-    root.render(
-      <Provider store={store}>
-        <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-          <Screen
-            navigation={navigation as unknown as Navigation}
-            route={{ key: '', params } as ScreenProps<Name>['route']}
-          />
-        </SafeAreaInsetsContext>
-      </Provider>,
-    ),
-  );
-  return { page, navigation, leave: () => act(() => root.unmount()) };
+  const change = (changed: ParamsOf<Name>) =>
+    act(async () =>
+      root.render(
+        <Provider store={store}>
+          <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+            <Screen
+              navigation={navigation as unknown as Navigation}
+              route={{ key: '', params: changed } as ScreenProps<Name>['route']}
+            />
+          </SafeAreaInsetsContext>
+        </Provider>,
+      ),
+    );
+  await change(params);
+  return { page, navigation, change, leave: () => act(() => root.unmount()) };
 }

@@ -10,8 +10,6 @@ import { AppText, WEIGHT } from '@/design/text';
 import { SPACING } from '@/design/theme';
 import { getTrainerDisplayName } from '@/helpers/trainers';
 import { alert } from '@/platform/alert';
-import { DifficultySelector } from '@/programs/customise/DifficultySelector';
-import { useDifficultySelector } from '@/programs/customise/useDifficultySelector';
 import { useProfileData } from '@/services/profile/useProfileData';
 import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
@@ -20,6 +18,7 @@ import { useAppDispatch } from '@/store/hooks';
 import type { JoinAnswers } from '../api/registrations';
 import type { Challenge, ChallengeGoal, SubChallenge } from '../types';
 import { CompetitionPicture } from './CompetitionPicture';
+import { FitnessLevelSelector } from './FitnessLevelSelector';
 import { JoinQuestionsSheet } from './JoinQuestionsSheet';
 import { submitCompetitionJoin } from './submitCompetitionJoin';
 
@@ -45,8 +44,7 @@ export function CompetitionChallengeJoinScreen({
   } = route.params;
   const dispatch = useAppDispatch();
   const { email = '' } = useProfileData();
-  const level = useDifficultySelector(subChallenge.difficulties ?? []);
-  const { selectedDifficulty: difficulty } = level;
+  const [difficulty, setDifficulty] = useState<string>();
   const [isAsking, setAsking] = useState(false);
   const [isBusy, setBusy] = useState(false);
   const question = subChallenge.optional_metadata_workouts;
@@ -125,8 +123,9 @@ export function CompetitionChallengeJoinScreen({
           weight={WEIGHT.SemiBold}
         />
         <CollapsibleText text={subChallenge.description ?? ''} limit={150} noHtmlContent />
-        <DifficultySelector
-          {...level}
+        <FitnessLevelSelector
+          difficulties={subChallenge.difficulties ?? []}
+          onPress={setDifficulty}
           title={COMPETITION_CHALLENGE_TEXT.CHOOSE_YOUR_FITNESS_LEVEL}
           noBorder
         />

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ListItemTitleWithLabel } from '@/components/rows/ListItemTitleWithLabel';
 import { RowFrame } from '@/components/rows/RowFrame';
 import { RowPicture } from '@/components/rows/RowPicture';
@@ -29,7 +29,7 @@ export const CompetitionWorkoutRow = ({
     disabled={workout.locked}
     onPress={() => onWorkoutPressed(workout)}
     style={[workout.locked && styles.locked, style]}
-    left={<RowPicture url={workout.image} completed={completed} />}
+    left={<CompetitionWorkoutThumbnail uri={workout.image} showCompleteIcon={completed} />}
     right={
       <SvgIcons
         type={ICON_TYPE.Star}
@@ -51,6 +51,22 @@ export const CompetitionWorkoutRow = ({
       optionalText={workout.is_optional ? 'Optional' : undefined}
     />
   </RowFrame>
+);
+
+type CompetitionWorkoutThumbnailProps = {
+  uri?: string | null;
+  showCompleteIcon?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const CompetitionWorkoutThumbnail = ({
+  uri,
+  showCompleteIcon,
+  style,
+}: CompetitionWorkoutThumbnailProps) => (
+  <View style={style}>
+    <RowPicture url={uri} completed={showCompleteIcon} />
+  </View>
 );
 
 const styles = StyleSheet.create({ locked: { opacity: 0.4 } });

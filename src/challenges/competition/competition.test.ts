@@ -56,7 +56,7 @@ const sent = async () =>
   (await backend.requests())
     .filter(({ method, path }) => method !== 'GET' && path.startsWith(REGISTRATIONS))
     .map(({ method }) => method);
-const isSubscribed = async () => (await getChallenge('summit-season'))?.status?.isSubscribed;
+const isSubscribed = async (id = 'summit-season') => (await getChallenge(id))?.status?.isSubscribed;
 
 test('a new member joins with her answers', async () => {
   await signIn('second');
@@ -77,6 +77,7 @@ test('a registration for a former competition moves to the new one', async () =>
   expect(await join()).toBe('joined');
   expect(await sent()).toEqual(['POST', 'PATCH']);
   expect(await isSubscribed()).toBe(true);
+  expect(await isSubscribed('new-year-strong')).toBe(false);
 });
 
 test('whatever else is refused changes nothing', async () => {
@@ -106,7 +107,7 @@ test('she leaves a competition with its workouts, or not at all', async () => {
   await signIn('member');
   await backend.answer({ method: 'GET', path: REGISTRATIONS }, { status: 500, times: 1 });
   expect(await quit('new-year-strong')).toBe(false);
-  expect((await getChallenge('new-year-strong'))?.status?.isSubscribed).toBe(true);
+  expect(await isSubscribed('new-year-strong')).toBe(true);
   expect(await quit('new-year-strong')).toBe(true);
   expect(await registered()).toBe(0);
 });

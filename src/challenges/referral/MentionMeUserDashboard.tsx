@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AdvancedBackgroundImage } from '@/components/images/AdvancedBackgroundImage';
 import { DeviceHeight, DeviceWidth } from '@/constants/appConstants';
@@ -8,7 +8,7 @@ import { ICON_TYPE } from '@/design/icons';
 import { AppText, BetterTimes, FONT_SIZE, H1, H3, WEIGHT } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { shareLink } from '@/platform/shareLink';
-import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import type { Navigation, ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useFetched } from '@/shell/screen/useFetched';
@@ -18,6 +18,7 @@ import { fetchReferralDashboard, SHARE_LINK_TYPES } from './fetchReferralDashboa
 export function MentionMeUserDashboard({ navigation }: ScreenProps<'MentionMeUserDashboard'>) {
   const { data, failure, reload } = useFetched(fetchReferralDashboard);
   const { top } = useSafeAreaInsets();
+  const { goBack } = useBackNavigation(navigation);
   if (!data) {
     return (
       <UnloadedScreen
@@ -41,12 +42,15 @@ export function MentionMeUserDashboard({ navigation }: ScreenProps<'MentionMeUse
       <View style={StyleSheet.absoluteFill}>
         <AdvancedBackgroundImage url={setup.heroImage} width={DeviceWidth} height={DeviceHeight} />
       </View>
-      <View style={[styles.page, { paddingTop: top + SPACING.Xxxs }]}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.page, { paddingTop: top + SPACING.Xxxs }]}
+      >
         <ButtonIconCircle
           icon={ICON_TYPE.FullArrowLeft}
           iconColor={PrimaryColour.Midnight}
           backgroundColor={PrimaryColour.White}
-          onPress={navigation.goBack}
+          onPress={goBack}
         />
         <View style={styles.title}>
           <H1
@@ -73,15 +77,19 @@ export function MentionMeUserDashboard({ navigation }: ScreenProps<'MentionMeUse
             onPress={share}
           />
         </View>
-      </View>
+      </ScrollView>
     </Screen>
   );
 }
 
+export const useBackNavigation = (navigation: Navigation) => ({
+  goBack: () => navigation.goBack(),
+});
+
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'flex-start', padding: SPACING.S },
-  title: { flex: 42, alignSelf: 'stretch', justifyContent: 'center' },
-  lower: { flex: 58, alignSelf: 'stretch', gap: SPACING.S },
+  page: { alignItems: 'flex-start', padding: SPACING.S },
+  title: { alignSelf: 'stretch', justifyContent: 'center', minHeight: 0.38 * DeviceHeight },
+  lower: { alignSelf: 'stretch', gap: SPACING.S },
   card: {
     alignItems: 'center',
     gap: SPACING.Xxs,

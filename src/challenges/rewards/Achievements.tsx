@@ -20,8 +20,13 @@ import { useHighlights } from './useHighlights';
 /** The badges that she has just earned. */
 export type AchievementsParams = { highlights?: string[] } | undefined;
 
+/** What she collects while the page is open is loaded and highlighted as in a new one. */
+export const Achievements = (props: ScreenProps<'Achievements'>) => (
+  <AchievementsScreen key={String(props.route.params?.highlights)} {...props} />
+);
+
 /** All badges, in their categories. */
-export function Achievements({ navigation, route }: ScreenProps<'Achievements'>) {
+export function AchievementsScreen({ navigation, route }: ScreenProps<'Achievements'>) {
   const { data: categories, failure, reload } = useFetched(fetchCategories);
   const highlights = useHighlights(route.params?.highlights ?? [], categories);
   const ground = useRemoteAppSettings()?.rewards?.screenBgColorCode ?? SecondaryColour.NightDark;
@@ -97,7 +102,7 @@ export function Achievements({ navigation, route }: ScreenProps<'Achievements'>)
 }
 
 /** Takes the third place of a row, so that two badges keep theirs. */
-const AchievementBadgePlaceholder = () => <View style={{ width: REWARD_BADGE_SIZE }} />;
+export const AchievementBadgePlaceholder = () => <View style={{ width: REWARD_BADGE_SIZE }} />;
 
 function looksWhile(isHighlighting: boolean, highlights: string[] = [], { id }: Badge) {
   if (!isHighlighting) return {};
