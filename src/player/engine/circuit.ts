@@ -7,6 +7,7 @@ import { dropCover } from './cover';
 import { circuitGroups } from './groups';
 import type { PlayerEngine } from './PlayerEngine';
 import { startRest } from './rest';
+import { save } from './save';
 import { circuitExerciseNames } from './sets';
 import { track } from './track';
 
@@ -32,6 +33,7 @@ export function circuitTimeUp(player: PlayerEngine) {
       isFinalChallenge: false,
     },
   });
+  save(player);
 }
 
 const roundsCard = (player: PlayerEngine) =>

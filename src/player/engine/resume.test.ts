@@ -87,7 +87,6 @@ test('a circuit whose time is up asks for its rounds again', () => {
   const p = runPlayer(aWorkout(circuit(1, 60), plain('C')));
   p.walkTo('A2');
   p.time.pass(60_000);
-  p.setAppState('background');
   p.restart();
   expect(p.deck.current).toMatchObject({ kind: 'rounds', rounds: '1' });
 });
