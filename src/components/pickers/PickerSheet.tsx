@@ -28,7 +28,7 @@ export function PickerSheet({ options, isVisible }: PickerSheetProps) {
       <View style={styles.sheet}>
         <View style={styles.header}>
           <AppText role="button" text={options.pickerCancelBtnText} onPress={cancel} />
-          <H4 text={pickerTitleText} numberOfLines={1} textAlign="center" style={styles.title} />
+          <H4 text={pickerTitleText} numberOfLines={2} textAlign="center" style={styles.title} />
           <AppText
             role="button"
             text={options.pickerConfirmBtnText}

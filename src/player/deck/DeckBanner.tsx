@@ -57,7 +57,7 @@ const PersonalBest = ({
         numberOfLines={2}
       />
     </View>
-    <MedalIcon width={30} height={30} fill={PrimaryColour.White} />
+    <MedalIcon width={30} height={30} />
   </>
 );
 

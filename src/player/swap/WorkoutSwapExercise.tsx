@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { SwapText } from '@/constants/texts';
 import { MPARTICLE_EVENT } from '@/services/customerData/names';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
+import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { useAppDispatch } from '@/store/hooks';
@@ -66,7 +67,10 @@ export function WorkoutSwapExercise({ navigation, route }: ScreenProps<'WorkoutS
   };
 
   return (
-    <Screen navigation={navigation} title={SwapText.SEARCH_EXERCISES}>
+    <Screen
+      navigation={navigation}
+      bar={<NavBar navigation={navigation} navTitle={SwapText.SEARCH_EXERCISES} canGoBack />}
+    >
       <ExerciseChoices
         alternatives={params.alternative_exercises}
         heading={SwapText.RECOMMENDED_EXERCISES}

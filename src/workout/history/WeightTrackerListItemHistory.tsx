@@ -27,7 +27,7 @@ export const WeightTrackerListItemHistory = memo(function WeightTrackerListItemH
           <AppText text={dateOf(sessionId)} fontSize={FONT_SIZE.S} color={pale} />
           {personalBest && (
             <View style={styles.badge}>
-              <MedalIcon width={22} height={20} fill={White} />
+              <MedalIcon />
               <AppText text={WeightTrackerText.PB} weight={WEIGHT.Bold} color={White} />
             </View>
           )}

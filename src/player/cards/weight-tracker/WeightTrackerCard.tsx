@@ -33,7 +33,7 @@ export function WeightTrackerCard({ card }: { card: WeightTrackerCardModel }) {
         fontSize={FONT_SIZE.H4}
         textAlign="center"
         uppercase
-        numberOfLines={1}
+        numberOfLines={2}
         accessibilityRole="header"
         style={styles.name}
       />
