@@ -17,7 +17,7 @@ import {
   quitUserGuideChallenge,
   registerToGuideChallenge,
 } from './guideChallenges';
-import { findGuidePhases } from './guides';
+import { findGuidePhases, getGuides } from './guides';
 import { findGuideWeeks } from './guideWeeks';
 import { findGuideWorkouts, getCompletedWorkoutsForGuide, getGuideWorkouts } from './guideWorkouts';
 import { getTrainerWorkouts } from './trainers';
@@ -60,6 +60,7 @@ describe('her program', () => {
     ['she has none', 404, 'User has no guide.', null],
     ['something else is not found', 404, 'Not found.', { id: 1 }],
     ['the server fails', 500, 'User has no guide.', { id: 1 }],
+    ['the answer holds no program', 200, 'Back soon', { id: 1 }],
   ])('when %s', async (_what, status, detail, left) => {
     dispatch(userGuideLoaded({ id: 1 } as UserGuide));
     await backend.answer({ path: '/users/guide/' }, { status, body: { detail } });
@@ -105,6 +106,23 @@ describe('her program', () => {
       await expect(change).rejects.toBeDefined();
     }
     expect(hers().guide.id).toBe(11);
+  });
+
+  test('is the one that she has set last, whatever fails or comes late after that', async () => {
+    await dispatch(getUserGuide());
+    jest.spyOn(messagingService, 'logCustomEvent').mockImplementation(() => {
+      throw new Error('No report');
+    });
+    await backend.answer({ path: '/users/guide/', method: 'GET' }, { delayMs: 500, body: hers() });
+    const early = dispatch(getUserGuide());
+    while (!(await asked('/users/guide/'))[1]) await new Promise((done) => setTimeout(done, 10));
+    await dispatch(setUserGuide({ guide: 12, start_date: today }));
+    expect(hers().guide.id).toBe(12);
+    expect(await early).toBe(hers());
+    expect(getState().userGuide).toMatchObject({
+      isFetching: false,
+      userGuide: { guide: { id: 12 } },
+    });
   });
 
   test('gets its next weeks, or none after a failure', async () => {
@@ -164,6 +182,18 @@ describe('the workouts of a program', () => {
     await backend.answer({ path: '/workouts/guides/98/phases/' }, { body });
     const [, response] = await dispatch(findGuideWeeks({ id: 98 } as Guide, choice));
     expect(response?.data.phases).toMatchObject([{ id }]);
+  });
+
+  test('are those of her trimester alone, whatever their frequency', async () => {
+    const phases = await dispatch(findGuidePhases(15));
+    const [, response] = await dispatch(
+      findGuideWeeks({ id: 15, is_multiple_frequency: true } as Guide, {
+        phases,
+        difficulty: 'TRIMESTER_2',
+        frequency: 'five_times_per_week',
+      }),
+    );
+    expect(response?.data.phases).toMatchObject([{ ppn_trimester: 'TRIMESTER_2' }]);
   });
 
   test('tell which of them she has done', async () => {
@@ -237,6 +267,13 @@ describe('a guide challenge', () => {
     expect(getState().guides.userGuideChallenge).toBeNull();
     expect(await dispatch(getUserGuideChallenge())).toBeNull();
   });
+});
+
+test('an answer that is no list is a failure, and nothing is stored', async () => {
+  await backend.answer({ path: '/workouts/guides/' }, { body: {} });
+  const before = getState().guides;
+  expect(await dispatch(getGuides())).toEqual([new Error('No list'), null]);
+  expect(getState().guides).toBe(before);
 });
 
 test('the tutorials that she has watched', async () => {

@@ -4,6 +4,7 @@ import {
 } from '@/helpers/guideChallenges';
 import { getConditionalRequestParams } from '@/helpers/requestParams';
 import { api } from '@/services/api/clients';
+import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { ApiError } from '@/services/profile/ApiError';
@@ -24,9 +25,9 @@ const REGISTRATIONS = `${CHALLENGES}registrations/`;
 
 /** Loads the guide challenges. */
 export const getPlannedChallenges = () => async (dispatch: AppDispatch) => {
-  const result = await api.fetch<GuideChallenge[] | null>(CHALLENGES);
+  const result = await fetchList<GuideChallenge>(CHALLENGES);
   const [, response] = result;
-  if (response?.data?.length) dispatch(storePlannedChallenges(response.data));
+  if (response?.data.length) dispatch(storePlannedChallenges(response.data));
   return result;
 };
 
@@ -34,20 +35,20 @@ export const getPlannedChallenges = () => async (dispatch: AppDispatch) => {
 export const getWorkoutsForGuideChallenge =
   (id: number, difficulty?: string | null, frequency?: string | null) =>
   async (dispatch: AppDispatch) => {
-    const result = await api.fetch<Workout[] | null>(`${CHALLENGES}workouts/`, {
+    const result = await fetchList<Workout>(`${CHALLENGES}workouts/`, {
       payload: { guide_challenge: id, ...choice(difficulty, frequency) },
     });
     const [, response] = result;
-    if (response?.data) {
+    if (response) {
       dispatch(storeGuideChallengeWorkouts(id, groupGuideChallengeWorkouts(response.data)));
     }
     return result;
   };
 
 const loadRegistrations = () => async (dispatch: AppDispatch) => {
-  const result = await api.fetch<GuideChallengeRegistration[] | null>(REGISTRATIONS);
+  const result = await fetchList<GuideChallengeRegistration>(REGISTRATIONS);
   const [, response] = result;
-  const registration = response?.data?.[0];
+  const registration = response?.data[0];
   if (registration) {
     TrackingServices.Mparticle.setTrackingPropsForUserGuideChallenge(registration);
     dispatch(storeUserGuideChallenge(registration));
@@ -58,7 +59,7 @@ const loadRegistrations = () => async (dispatch: AppDispatch) => {
 /** Loads the challenge that the member takes part in; null when there is none or the request fails. */
 export const getUserGuideChallenge = () => async (dispatch: AppDispatch) => {
   const [, response] = await dispatch(loadRegistrations());
-  return response?.data?.[0] ?? null;
+  return response?.data[0] ?? null;
 };
 
 /** Whether she has a challenge and a program. What the store lacks is loaded first; fails when that does. */
@@ -80,11 +81,11 @@ export const findRunningPlans = () => async (dispatch: AppDispatch, getState: ()
 /** Loads what is planned of the member's challenge. */
 export const getUserGuideChallengeWorkouts =
   (registrationId: number) => async (dispatch: AppDispatch) => {
-    const result = await api.fetch<UserWorkout[] | null>(
+    const result = await fetchList<UserWorkout>(
       path`/workouts/guide-challenges/registrations/${registrationId}/user_workouts/`,
     );
     const [, response] = result;
-    if (response?.data) {
+    if (response) {
       dispatch(storeUserGuideChallengeWorkouts(groupGuideChallengeUserWorkouts(response.data)));
     }
     return result;
@@ -109,7 +110,7 @@ export const registerToGuideChallenge =
         ...getConditionalRequestParams({ start_date: startDate }),
       },
     });
-    if (!response?.data) return [error ?? response ?? new ApiError(), null] as const;
+    if (!response?.data?.id) return [error ?? response ?? new ApiError(), null] as const;
     dispatch(storeUserGuideChallenge({ ...response.data, guide_challenge: challenge }));
     // Its workouts have new days.
     if (moveProgram) dispatch(getUserGuide()).catch(() => {});

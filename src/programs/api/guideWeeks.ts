@@ -1,7 +1,12 @@
 import { sameFrequency } from '@/helpers/workoutFrequency';
 import type { AppDispatch } from '@/store/store';
 import { weeksOfWorkouts } from '../rules/guideWeeks';
-import { checkToFilterGuidePhases, hasDifficulty, isTrimesterAsDifficulty } from '../rules/phases';
+import {
+  checkToFilterGuidePhases,
+  filterPhasesbasedOnTrimester,
+  hasDifficulty,
+  isTrimesterAsDifficulty,
+} from '../rules/phases';
 import type { Guide, GuidePhase } from '../types';
 import { findGuidePhases } from './guides';
 import { findGuideWorkouts, getCompletedWorkoutsForGuide } from './guideWorkouts';
@@ -31,13 +36,16 @@ export const findGuideWeeks = (guide: Guide, choice: Choice) => async (dispatch:
   return [null, { data: { phases, weeks: weeksOfWorkouts(marked) } }] as const;
 };
 
-/** What was handed over is chosen already, but for the trimester. */
-function phasesOfChoice(
-  guide: Guide,
-  phases: readonly GuidePhase[],
-  { phases: given, difficulty, frequency }: Choice,
-) {
-  if (given?.length && !isTrimesterAsDifficulty(difficulty)) return [...given];
+function phasesOfChoice(guide: Guide, all: readonly GuidePhase[], choice: Choice) {
+  // What was handed over is chosen already, but for the trimester.
+  const chosen = choice.phases?.length ? all : offerFor(guide, all, choice);
+  const { difficulty } = choice;
+  return isTrimesterAsDifficulty(difficulty)
+    ? filterPhasesbasedOnTrimester(chosen, difficulty)
+    : [...chosen];
+}
+
+function offerFor(guide: Guide, phases: readonly GuidePhase[], { difficulty, frequency }: Choice) {
   // A link may name half a choice or none: then the first offer that fits is shown.
   const first = phases.find(
     (phase) =>

@@ -1,4 +1,5 @@
 import { api } from '@/services/api/clients';
+import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
 import { requireConnection } from '@/services/api/requireConnection';
 import type { Workout } from '@/workout/types';
@@ -29,10 +30,8 @@ export const findGuideWorkouts = (phases: readonly Phase[]) =>
 
 async function fetchWorkouts({ id: phaseId }: Phase): Promise<GuideWorkout[] | undefined> {
   type Day = Workout & { parent: NonNullable<Workout['parent']> };
-  const [, response] = await api.fetch<Day[] | null>(
-    path`/workouts/phases/${phaseId}/workout-days`,
-  );
-  return response?.data?.map((day) => ({ ...day, parent: { ...day.parent, phaseId } }));
+  const [, response] = await fetchList<Day>(path`/workouts/phases/${phaseId}/workout-days`);
+  return response?.data.map((day) => ({ ...day, parent: { ...day.parent, phaseId } }));
 }
 
 /** The ids of the program's workouts that the member has done; null when the request fails. */

@@ -1,5 +1,6 @@
 import { Analytics } from '@/services/analytics/Analytics';
 import { api } from '@/services/api/clients';
+import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
 import { requireConnection } from '@/services/api/requireConnection';
 import type { AppDispatch, RootState } from '@/store/store';
@@ -8,19 +9,17 @@ import type { Equipment, Guide, GuidePhase } from '../types';
 
 /** Loads the programs. */
 export const getGuides = () => async (dispatch: AppDispatch) => {
-  const result = await api.fetch<Guide[] | null>('/workouts/guides/');
+  const result = await fetchList<Guide>('/workouts/guides/');
   const [, response] = result;
-  if (response?.data) dispatch(storeGuides(response.data));
+  if (response) dispatch(storeGuides(response.data));
   return result;
 };
 
 /** The phases of a program; none when they cannot be loaded. */
 export const getGuidePhases = (id: number) => async (dispatch: AppDispatch) => {
-  const [error, response] = await api.fetch<GuidePhase[] | null>(
-    path`/workouts/guides/${id}/phases/`,
-  );
+  const [error, response] = await fetchList<GuidePhase>(path`/workouts/guides/${id}/phases/`);
   if (error) Analytics.trackError('Error Getting Guide Phases', error);
-  if (response?.data) dispatch(storeGuidePhases(id, response.data));
+  if (response) dispatch(storeGuidePhases(id, response.data));
   return response?.data ?? [];
 };
 
@@ -54,4 +53,4 @@ export async function getEquipmentsForGuide(id: number) {
 }
 
 export const fetchEquipment = (id: number) =>
-  api.fetch<Equipment[]>(path`/workouts/guides/${id}/equipment/`);
+  fetchList<Equipment>(path`/workouts/guides/${id}/equipment/`);

@@ -1,4 +1,5 @@
 import { api } from '@/services/api/clients';
+import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
 import { ApiError } from '@/services/profile/ApiError';
 import type { AppDispatch } from '@/store/store';
@@ -8,9 +9,9 @@ import type { Trainer } from '../types';
 
 /** Fails with the server's answer. */
 export const getTrainers = () => async (dispatch: AppDispatch) => {
-  const [error, response] = await api.fetch<Trainer[] | null>('/people/trainers/');
+  const [error, response] = await fetchList<Trainer>('/people/trainers/');
   if (!response) throw error;
-  dispatch(storeTrainers(response.data ?? []));
+  dispatch(storeTrainers(response.data));
   return response;
 };
 

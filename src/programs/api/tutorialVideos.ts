@@ -1,4 +1,5 @@
 import { api } from '@/services/api/clients';
+import { fetchList } from '@/services/api/fetchList';
 import type { AppDispatch } from '@/store/store';
 import { setGuideTutorialVideoWatched, storeGuideTutorialVideosWatched } from '../state/guides';
 
@@ -6,10 +7,10 @@ const TUTORIAL_VIDEOS = '/users/guide-tutorial-videos';
 
 /** Loads which programs' tutorials the member has watched. */
 export const getGuideTutorialVideosWatched = () => async (dispatch: AppDispatch) => {
-  const [, response] = await api.fetch<{ guide?: number | null; watched: boolean }[] | null>(
+  const [, response] = await fetchList<{ guide?: number | null; watched: boolean }>(
     TUTORIAL_VIDEOS,
   );
-  if (!response?.data?.length) return;
+  if (!response?.data.length) return;
   const watched = response.data.flatMap((video) =>
     video.guide && video.watched ? [[video.guide, true]] : [],
   );

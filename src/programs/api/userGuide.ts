@@ -6,7 +6,7 @@ import { alert } from '@/platform/alert';
 import { messagingService } from '@/platform/messagingService';
 import { Analytics } from '@/services/analytics/Analytics';
 import { analyticsEvent } from '@/services/analytics/events';
-import type { ApiFailure } from '@/services/api/ApiClient';
+import type { ApiFailure, ApiResponse } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { requireConnection } from '@/services/api/requireConnection';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
@@ -35,18 +35,27 @@ export const getUserGuide = (email?: string | null, useStored = false) =>
 
     dispatch(isFetchingUserGuide(true));
     const [error, response] = await api.fetch<UserGuide | null>(USER_GUIDE);
-    const userGuide = response?.data;
-    if (response || hasNoProgram(error)) dispatch(storeUserGuide(userGuide ?? null));
-    else dispatch(isFetchingUserGuide(false));
+    const userGuide = readUserGuide(response);
+    const { userGuide: current } = getState().userGuide;
+    // She may have set another program while this answer was on its way.
+    const isOutdated = current?.id !== stored?.id && current?.id !== userGuide?.id;
+    if (!isOutdated && (userGuide || hasNoProgram(error, response))) {
+      dispatch(storeUserGuide(userGuide ?? null));
+    } else dispatch(isFetchingUserGuide(false));
     if (email && userGuide) reportTrainerOnce(email, userGuide.guide.trainer);
     refreshWeek(dispatch);
-    return userGuide;
+    return isOutdated ? current : userGuide;
   });
 
-const hasNoProgram = (error: ApiFailure | null) =>
-  (error?.status === HTTP_STATUS_CODE_NOT_FOUND ||
+/** A program without its record is worth nothing: no screen could show it. */
+const readUserGuide = (response: ApiResponse<UserGuide | null> | null) =>
+  response?.data?.guide ? response.data : undefined;
+
+const hasNoProgram = (error: ApiFailure | null, response: ApiResponse | null) =>
+  response?.data === null ||
+  ((error?.status === HTTP_STATUS_CODE_NOT_FOUND ||
     error?.status === HTTP_STATUS_CODE_BAD_REQUEST) &&
-  (error.data as { detail?: string } | null)?.detail === 'User has no guide.';
+    (error.data as { detail?: string } | null)?.detail === 'User has no guide.');
 
 /** Sets the member's program in the place of the former one. Fails when the request does. */
 export const setUserGuide =
@@ -55,23 +64,27 @@ export const setUserGuide =
       method: 'post',
       payload: wish,
     });
-    const userGuide = response?.data;
+    const userGuide = readUserGuide(response);
     if (!userGuide) {
       Analytics.trackError('SET_USER_GUIDE_FAILURE', error);
       throw error ?? new ApiError();
     }
 
     const former = getState().userGuide.userGuide?.guide;
-    setGuideAttributeForBraze(userGuide);
-    messagingService.logCustomEvent(analyticsEvent.NEW_GUIDE_SELECTED, {
-      'New Guide Name': userGuide.guide.name,
-      'Old Guide Name': former?.name ?? 'None',
-    });
-    // Her planner's weeks begin on the program's first weekday.
-    const week_start_day = getISODay(toDate(wish.start_date));
-    dispatch(updateUserProfile({ week_start_day })).catch(() => {});
-    dispatch(storeUserGuide(userGuide));
-    refreshWeek(dispatch);
+    try {
+      dispatch(storeUserGuide(userGuide));
+      // Her planner's weeks begin on the program's first weekday.
+      const week_start_day = getISODay(toDate(wish.start_date));
+      dispatch(updateUserProfile({ week_start_day })).catch(() => {});
+      refreshWeek(dispatch);
+      setGuideAttributeForBraze(userGuide);
+      messagingService.logCustomEvent(analyticsEvent.NEW_GUIDE_SELECTED, {
+        'New Guide Name': userGuide.guide.name,
+        'Old Guide Name': former?.name ?? 'None',
+      });
+    } catch {
+      // The server has set her program: what fails after that is no refusal.
+    }
     return response;
   };
 
@@ -89,9 +102,10 @@ export const refreshUserGuide = () => async (dispatch: AppDispatch) => {
   const [error, response] = await api.fetch<UserGuide | null>(`${USER_GUIDE}refresh-guide/`, {
     method: 'post',
   });
-  if (!response?.data) throw error ?? new ApiError();
+  const userGuide = readUserGuide(response);
+  if (!userGuide) throw error ?? new ApiError();
   alert('', GuideText.WEEKS_ADDED);
-  dispatch(storeUserGuide(response.data));
+  dispatch(storeUserGuide(userGuide));
   refreshWeek(dispatch);
 };
 

@@ -3,8 +3,9 @@ import { sameFrequency } from '@/helpers/workoutFrequency';
 import type { Guide, GuidePhase, GuideWorkout } from '../types';
 
 /** Trimesters take the place of difficulties in a program for pregnancy. */
-export const isTrimesterAsDifficulty = (difficulty?: string | null) =>
-  !!difficulty?.startsWith('TRIMESTER_');
+export const isTrimesterAsDifficulty = (
+  difficulty?: string | null,
+): difficulty is `TRIMESTER_${string}` => !!difficulty?.startsWith('TRIMESTER_');
 
 export const filterPhasesbasedOnTrimester = (phases: readonly GuidePhase[], trimester: string) =>
   phases.filter((phase) => phase.ppn_trimester === trimester);
