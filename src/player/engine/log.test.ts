@@ -1,6 +1,8 @@
 import type { SavedExercise } from '@/workout/api/weightTracker';
+import { storeSelectedAlternative } from '@/workout/state/exerciseSwaps';
 import { addNote } from '@/workout/state/loggedNotes';
 import { removeSet, updateSetMetric, updateSetWeight } from '@/workout/state/loggedSets';
+import type { WorkoutExercise } from '@/workout/types';
 import { aWorkout, benchmark, plain, repMax } from '../testing/aWorkout';
 import { type PlayerRun, runPlayer } from '../testing/runPlayer';
 
@@ -56,6 +58,35 @@ test('what she types before the app ends is sent when she goes on', () => {
   expect(p.logged).toMatchObject([{ sets: [{ weight: '12,5' }, {}] }]);
   p.restart();
   expect(p.logged).toHaveLength(1);
+});
+
+test('an exercise that she chose and the same one as planned have a log each', () => {
+  const p = runPlayer(aWorkout(plain('A'), plain('B'), plain('C')));
+  const [a, b, c] = p.allExercises as [WorkoutExercise, WorkoutExercise, WorkoutExercise];
+  for (const slot of [a, c]) {
+    p.store.dispatch(
+      storeSelectedAlternative({
+        workout_id: p.props.workout.id,
+        workoutExerciseId: slot.id,
+        exerciseGroup: slot.exercise_group,
+        primaryExerciseId: slot.exercise.id,
+        alternativeExerciseId: b.exercise.id,
+        alternativeExercise: { id: b.exercise.id, name: 'B' },
+      }),
+    );
+  }
+  p.walkTo('B1');
+  for (const slot of [a, b, c]) {
+    p.openExercise(slot);
+    p.player.open('weightTracker');
+    weight(p);
+    p.player.closeCover();
+  }
+  expect(p.logged.map((log) => [log.exerciseId, log.exerciseIndex])).toEqual([
+    [b.exercise.id, 1],
+    [b.exercise.id, 0],
+    [b.exercise.id, 2],
+  ]);
 });
 
 test('a personal best is celebrated for a moment, the heaviest of several', async () => {

@@ -5,7 +5,7 @@ import { findEntry, findLog } from '@/workout/state/logEntry';
 import type { ExerciseNote, TrackedSet, WorkoutExercise } from '@/workout/types';
 import type { PlayerView } from '../engine/PlayerState';
 import { isBenchmark } from './exerciseClock';
-import { setsOf, shownExercise } from './places';
+import { indexOf, setsOf, shownExercise } from './places';
 import { exerciseProps } from './tracking';
 
 const { EMOM } = ExerciseGroupingTypes;
@@ -23,7 +23,7 @@ export function logRecord(
     setsMeta: { created_at: now },
     exerciseId: exercise.id,
     exerciseName: exercise.name,
-    exerciseIndex: exercise.exerciseIndex ?? 0,
+    exerciseIndex: occurrenceOf(view, slot),
     workoutExerciseId: slot.id,
     exerciseGroup: slot.exercise_group,
     exerciseType: slot.exercise_type,
@@ -31,6 +31,22 @@ export function logRecord(
     userWorkoutId: view.host.userWorkout?.id ?? null,
     trackingData: exerciseProps(view, slot),
   };
+}
+
+/**
+ * Which time the workout has this exercise, from 0. An alternative comes after all that are planned: the server keeps
+ * one log of each, and neither may take the place of the other.
+ */
+function occurrenceOf(view: PlayerView, slot: WorkoutExercise) {
+  const { id } = shownExercise(view, slot);
+  const isPlanned = ({ exercise }: WorkoutExercise) => exercise.id === id;
+  if (isPlanned(slot)) return slot.exercise.exerciseIndex ?? 0;
+  const { allExercises } = view.host;
+  const before = allExercises.slice(0, indexOf(view, slot));
+  const alternatives = before.filter(
+    (other) => !isPlanned(other) && shownExercise(view, other).id === id,
+  );
+  return allExercises.filter(isPlanned).length + alternatives.length;
 }
 
 /** What the member has written down of an exercise. */
