@@ -19,8 +19,9 @@ export const RouteStack = ({ routes, screenOptions }: NavigatorProps) => (
           component={RouteScreen}
           options={({ route }) => ({
             ...cardOptions({ ...screenOptions, ...optionsOf(registered, route.params) }),
-            // Once a screen has turned the phone, each of the others has to say that it stands upright.
-            orientation: isLandscape(registered, route.params) ? 'landscape' : 'portrait',
+            // Once a screen has turned the phone or hidden its buttons, each of the others has to say how it stands.
+            orientation: orientationOf(registered, route.params) ?? 'portrait',
+            navigationBarHidden: 'orientation' in registered,
           })}
         />
       ))}
@@ -37,8 +38,8 @@ function optionsOf(route: Routes[string], params: object = {}): RouteOptions {
   };
 }
 
-const isLandscape = (route: Routes[string], params: object = {}) =>
-  'isLandscape' in route && route.isLandscape?.(params);
+const orientationOf = (route: Routes[string], params: object = {}) =>
+  'orientation' in route ? route.orientation?.(params) : undefined;
 
 const cardOptions = ({ gestureEnabled, isModal }: RouteOptions): NativeStackNavigationOptions => ({
   gestureEnabled,

@@ -14,14 +14,18 @@ type CloseVideoButtonProps = {
 
 /** Closes a video that fills the screen. It lies in the corner over it. */
 export function CloseVideoButton({ onPress, disabled, isLight = false }: CloseVideoButtonProps) {
-  const { top } = useSafeAreaInsets();
+  const { top, right } = useSafeAreaInsets();
   return (
     <Touchable
       aria-label={ButtonText.CLOSE}
       disabled={disabled}
       hitSlop={12}
       onPress={onPress}
-      style={[styles.disc, isLight && styles.light, { top: Math.max(30, top) }]}
+      style={[
+        styles.disc,
+        isLight && styles.light,
+        { top: Math.max(30, top), right: Math.max(10, right) },
+      ]}
     >
       <SvgIcons type={ICON_TYPE.CloseIcon} size={ICON_SIZE.S} fill={PrimaryColour.White} />
     </Touchable>
@@ -31,7 +35,6 @@ export function CloseVideoButton({ onPress, disabled, isLight = false }: CloseVi
 const styles = StyleSheet.create({
   disc: {
     position: 'absolute',
-    right: 10,
     alignItems: 'center',
     justifyContent: 'center',
     width: 24,

@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { DeviceWidth } from '@/constants/appConstants';
 import { PrimaryColour } from '@/design/theme';
 
 type ProgressBarProps = {
@@ -20,7 +19,7 @@ export function ProgressBar({ progress = Number.NaN, style }: ProgressBarProps) 
       style={[styles.bar, style]}
     >
       <View style={[styles.line, styles.track]} />
-      {hasProgress && <View style={[styles.line, { width: DeviceWidth * progress }]} />}
+      {hasProgress && <View style={[styles.line, { width: `${progress * 100}%` }]} />}
     </View>
   );
 }

@@ -19,7 +19,7 @@ export type FullScreenVideoParams = {
   /** With music, where there are two versions. */
   uri: string;
   withoutMusicUri?: string | null;
-  /** Turns an Android phone on its side. */
+  /** Turns an Android phone on its side. An iPhone lies as she holds it. */
   fullscreen?: boolean;
   blackBackground?: boolean;
   /** The video has buttons of its own, and the close button comes and goes with them. */
@@ -32,7 +32,7 @@ export type FullScreenVideoParams = {
   trackFullScreenVideoEvents?: HandedOver<TrackEvent>;
   routeOrigin?: string;
   /** Written by the screen itself. */
-  isLandscape?: boolean;
+  orientation?: 'landscape' | 'default';
   isOver?: boolean;
 };
 
@@ -41,16 +41,16 @@ export function FullScreenVideo({ navigation, route: { params } }: ScreenProps<'
   const isOnTop = useScreenFocus();
   const video = useVideoWorkout(navigation, params);
   const isPlaying = video.stage === 'playing';
-  const { isLandscape = false } = params;
-  const turns = isAndroid && !!params.fullscreen && isPlaying;
+  const turned = isPlaying ? lying(params) : undefined;
+  const isTurned = params.orientation === turned;
 
   // The phone turns once the screen is there.
   useEffect(() => {
-    if (turns === isLandscape) return;
-    const turn = () => navigation.setParams({ isLandscape: turns });
-    const timer = setTimeout(turn, turns ? 500 : 0);
+    if (isTurned) return;
+    const turn = () => navigation.setParams({ orientation: turned });
+    const timer = setTimeout(turn, turned ? 500 : 0);
     return () => clearTimeout(timer);
-  }, [navigation, turns, isLandscape]);
+  }, [navigation, turned, isTurned]);
 
   // Links wait for the end of a workout, and for the screen that follows it.
   const isLeft = video.stage === 'over' && !isOnTop;
@@ -71,6 +71,12 @@ export function FullScreenVideo({ navigation, route: { params } }: ScreenProps<'
       />
     </View>
   );
+}
+
+/** How the phone may lie while the video plays. */
+function lying({ fullscreen }: FullScreenVideoParams) {
+  if (!isAndroid) return 'default';
+  return fullscreen ? 'landscape' : undefined;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'black' } });

@@ -54,7 +54,8 @@ export function LegacyVideoPlayer({ params, video, isPaused }: VideoWorkoutPlaye
           style={styles.video}
         />
       </Pressable>
-      <Animated.View style={[styles.over, closeButton.fading]}>
+      {/* A browser does not understand it among styles that move. */}
+      <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, closeButton.fading]}>
         <CloseVideoButton
           isLight={blackBackground}
           disabled={!closeButton.isShown}
@@ -72,7 +73,6 @@ export function LegacyVideoPlayer({ params, video, isPaused }: VideoWorkoutPlaye
 
 const styles = StyleSheet.create({
   video: { flex: 1 },
-  over: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   // Below the close button, and left of it.
   cast: { position: 'absolute', top: 70, right: 40 },
   asleep: { pointerEvents: 'none' },

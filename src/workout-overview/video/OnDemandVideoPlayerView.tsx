@@ -1,21 +1,20 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { RedoIcon } from '@/components/icons';
 import type { ActionSheetHandle } from '@/components/popups/ActionBottomSheet';
 import { CloseVideoButton } from '@/components/small/CloseVideoButton';
-import { ProgressBar } from '@/components/small/ProgressBar';
 import { useHardwareBack } from '@/components/small/useHardwareBack';
-import { VideoText } from '@/constants/texts';
-import { ICON_SIZE, ICON_TYPE, iconLabel, SvgIcons } from '@/design/icons';
 import { Touchable } from '@/design/Touchable';
 import { AppText, WEIGHT } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
-import { Format } from '@/helpers/durations';
+import { emptyFunc } from '@/helpers/functions';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 import type { VideoPlayerHandle } from '@/platform/VideoPlayerProps';
 import { CLASS_MUSIC, MusicSources } from './MusicSources';
 import { ErrorCodes, findConfigError } from './playerErrors';
+import { useCloseButton } from './useCloseButton';
+import { VideoControls } from './VideoControls';
 import { VideoSections } from './VideoSections';
 import type { Playlists, VideoGroup } from './videoMetadata';
 
@@ -51,7 +50,10 @@ type OnDemandVideoPlayerViewProps = {
 const STEP = 10;
 const { Midnight, White } = PrimaryColour;
 
-/** A class on video with its parts below, each of which she can go to. */
+/**
+ * A class on video with its parts below, each of which she can go to. On a phone that lies the video fills the screen,
+ * and the buttons over it come and go.
+ */
 export function OnDemandVideoPlayerView({
   config,
   allowExternalMusicSource,
@@ -62,6 +64,14 @@ export function OnDemandVideoPlayerView({
   ...on
 }: OnDemandVideoPlayerViewProps) {
   const { top, bottom } = useSafeAreaInsets();
+  const { width, height } = useWindowDimensions();
+  const isLying = width > height;
+  const buttons = useCloseButton(isLying);
+  const hideLater = useEffectEvent(buttons.onPlayingChange);
+  useEffect(() => {
+    if (isLying) hideLater();
+  }, [isLying]);
+
   const player = useRef<VideoPlayerHandle>(null);
   const sources = useRef<ActionSheetHandle>(null);
   const [musicSource, setMusicSource] = useState<string>(CLASS_MUSIC);
@@ -97,80 +107,76 @@ export function OnDemandVideoPlayerView({
 
   const hasOwnMusic = musicSource !== CLASS_MUSIC;
   return (
-    <View style={[styles.screen, { paddingTop: Math.max(30, top) + SPACING.M }]}>
-      <VideoPlayer
-        ref={player}
-        uri={(hasOwnMusic && config.videoWithoutMusicURL) || config.videoURL}
-        paused={isPaused || isStopped}
-        mixWithOthers={hasOwnMusic}
-        onLoad={(video) => {
-          setDuration(video.duration);
-          on.onLoad(video);
-          if (goesOnAt.current > 0) player.current?.seek(goesOnAt.current);
-          goesOnAt.current = 0;
-        }}
-        onProgress={(seconds) => {
-          setNow(seconds);
-          on.onProgress(seconds);
-        }}
-        onLoadingChange={(isLoading) =>
-          isLoading ? on.onVideoPlayerLoadingVideo() : on.onVideoPlayerReadyToPlay()
-        }
-        onEnd={on.onVideoPlayerVideoDidEnd}
-        onError={() => on.onVideoPlayerDidError(ErrorCodes.VIDEO_FAIL)}
-        style={styles.video}
-      />
-      <ProgressBar progress={duration > 0 ? now / duration : 0} />
-      <View style={styles.times}>
-        <AppText text={Format.timeForDisplay(now)} color={White} />
-        <AppText text={Format.timeForDisplay(duration)} color={White} />
-      </View>
-      <View style={styles.buttons}>
-        <Touchable
-          aria-label={VideoText.REWIND}
-          onPress={() => {
+    <View style={[styles.screen, !isLying && { paddingTop: Math.max(30, top) + SPACING.M }]}>
+      <Pressable
+        tabIndex={-1}
+        onPressIn={buttons.onVideoPressed}
+        onPress={emptyFunc}
+        style={isLying ? StyleSheet.absoluteFill : styles.video}
+      >
+        <VideoPlayer
+          ref={player}
+          uri={(hasOwnMusic && config.videoWithoutMusicURL) || config.videoURL}
+          paused={isPaused || isStopped}
+          mixWithOthers={hasOwnMusic}
+          onLoad={(video) => {
+            setDuration(video.duration);
+            on.onLoad(video);
+            if (goesOnAt.current > 0) player.current?.seek(goesOnAt.current);
+            goesOnAt.current = 0;
+          }}
+          onProgress={(seconds) => {
+            setNow(seconds);
+            on.onProgress(seconds);
+          }}
+          onPlayingChange={buttons.onPlayingChange}
+          onLoadingChange={(isLoading) =>
+            isLoading ? on.onVideoPlayerLoadingVideo() : on.onVideoPlayerReadyToPlay()
+          }
+          onEnd={on.onVideoPlayerVideoDidEnd}
+          onError={() => on.onVideoPlayerDidError(ErrorCodes.VIDEO_FAIL)}
+          style={styles.fill}
+        />
+      </Pressable>
+      <Animated.View
+        style={[isLying && styles.over, buttons.fading, !buttons.isShown && styles.asleep]}
+      >
+        <VideoControls
+          now={now}
+          duration={duration}
+          isStopped={isStopped}
+          onRewind={() => {
             goTo(now - STEP);
             on.onVideoPlayerDidRewind();
           }}
-          style={[styles.step, styles.back]}
-        >
-          <RedoIcon width={32} height={32} fill={White} />
-        </Touchable>
-        <Touchable
-          aria-label={iconLabel(isStopped ? ICON_TYPE.Play : ICON_TYPE.Pause)}
-          onPress={() => {
+          onPlayOrPause={() => {
             setStopped(!isStopped);
             if (isStopped) on.onVideoPlayerDidPlay();
             else on.onVideoPlayerDidPause();
           }}
-          style={styles.play}
-        >
-          <SvgIcons
-            type={isStopped ? ICON_TYPE.Play : ICON_TYPE.Pause}
-            size={ICON_SIZE.M}
-            fill={Midnight}
-          />
-        </Touchable>
-        <Touchable
-          aria-label={VideoText.FAST_FORWARD}
-          onPress={() => {
+          onFastForward={() => {
             goTo(now + STEP);
             on.onVideoPlayerDidFastForward();
           }}
-          style={styles.step}
-        >
-          <RedoIcon width={32} height={32} fill={White} />
-        </Touchable>
-      </View>
-      {allowExternalMusicSource && (
+        />
+      </Animated.View>
+      {!isLying && allowExternalMusicSource && (
         <Touchable onPress={() => sources.current?.show()} style={styles.music}>
           <AppText text={labels.changeMusicSource} color={White} weight={WEIGHT.SemiBold} />
         </Touchable>
       )}
-      <ScrollView contentContainerStyle={{ paddingBottom: bottom + SPACING.S }}>
-        <VideoSections groups={config.groups} now={now} goTo={goTo} />
-      </ScrollView>
-      <CloseVideoButton isLight onPress={on.onVideoPlayerCloseButtonPressed} />
+      {!isLying && (
+        <ScrollView contentContainerStyle={{ paddingBottom: bottom + SPACING.S }}>
+          <VideoSections groups={config.groups} now={now} goTo={goTo} />
+        </ScrollView>
+      )}
+      <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, buttons.fading]}>
+        <CloseVideoButton
+          isLight
+          disabled={!buttons.isShown}
+          onPress={on.onVideoPlayerCloseButtonPressed}
+        />
+      </Animated.View>
       {allowExternalMusicSource && (
         <MusicSources
           ref={sources}
@@ -186,29 +192,15 @@ export function OnDemandVideoPlayerView({
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Midnight },
   video: { width: '100%', aspectRatio: 16 / 9, backgroundColor: 'black' },
-  times: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    paddingHorizontal: SPACING.S,
-    paddingTop: SPACING.Xxs,
+  fill: { flex: 1 },
+  over: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    backgroundColor: 'rgba(0, 33, 53, 0.6)',
   },
-  buttons: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SPACING.M,
-    paddingBottom: SPACING.S,
-  },
-  step: { padding: SPACING.Xxs },
-  back: { transform: [{ scaleX: -1 }] },
-  play: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 64,
-    height: 64,
-    borderRadius: 32,
-    backgroundColor: White,
-  },
+  asleep: { pointerEvents: 'none' },
   music: {
     alignSelf: 'center',
     marginBottom: SPACING.S,

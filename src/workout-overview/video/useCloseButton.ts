@@ -43,8 +43,8 @@ export function useCloseButton(comesAndGoes: boolean) {
   }, [isShown, opacity]);
 
   return {
-    isShown,
-    fading: useAnimatedStyle(() => ({ opacity: opacity.get() })),
+    isShown: isShown || !comesAndGoes,
+    fading: useAnimatedStyle(() => ({ opacity: comesAndGoes ? opacity.get() : 1 })),
     onVideoPressed: () => {
       if (!comesAndGoes) return;
       setTaps(taps + 1);

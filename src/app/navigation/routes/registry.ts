@@ -13,6 +13,9 @@ export type RouteOptions = {
   isModal?: boolean;
 };
 
+/** On its side, or as she holds it. */
+export type Orientation = 'landscape' | 'default';
+
 type Given<Name extends ScreenName> = [ParamsOf<Name>] extends [undefined]
   ? object
   : NonNullable<ParamsOf<Name>>;
@@ -26,8 +29,8 @@ export type ScreenRoute<Name extends ScreenName> = RouteOptions & {
   byLink?: ByLink<Given<Name>>;
   /** Something runs on the screen that must not be lost: no swipe leads back, and links wait. */
   isBusy?: (params: Partial<Given<Name>>) => boolean;
-  /** An Android phone turns on its side for the screen. */
-  isLandscape?: (params: Partial<Given<Name>>) => boolean;
+  /** For a screen that fills the phone: how that lies, where it doesn't stand upright. */
+  orientation?: (params: Partial<Given<Name>>) => Orientation | undefined;
 };
 
 /** The list of screens has checked each of them against its name; the navigators ask no more of it. */
@@ -37,7 +40,7 @@ export type AnyScreenRoute = RouteOptions & {
   record?: string;
   byLink?: object;
   isBusy?: (params: object) => boolean;
-  isLandscape?: (params: object) => boolean;
+  orientation?: (params: object) => Orientation | undefined;
 };
 
 /** What a navigator is drawn with. */
