@@ -9,8 +9,9 @@ import type { Cover } from './PlayerState';
 import { hasStarted } from './save';
 import { track } from './track';
 
-/** Lays a card over the deck. A set that runs waits for the end of a swap. */
+/** Lays a card over the deck, once it rests. A set that runs waits for the end of a swap. */
 export function openCover(player: PlayerEngine, cover: Exclude<Cover, 'pause'>) {
+  if (player.moving) return;
   const view = player.view();
   const slot = currentExercise(view);
   const { customer } = player.ports.track;
@@ -57,6 +58,7 @@ export function closeCover(player: PlayerEngine) {
 }
 
 export function pause(player: PlayerEngine) {
+  if (player.moving) return;
   dropCover(player);
   pauseClocks(player);
   track(player, 'Workout Paused', pauseProps(player.view(), player.now()));

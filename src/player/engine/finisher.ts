@@ -43,10 +43,13 @@ export async function chooseStretchRoutine(player: PlayerEngine) {
   const choosing = { direction: 'forward', by: 'button' } as const;
   player.moving = choosing;
   const { actions } = player.ports.store;
-  const routine = await actions.getWorkoutStretchRoutine(true).catch(() => undefined);
+  let refusal: string = Errors.NO_STRETCH_ROUTINE;
+  const routine = await actions.getWorkoutStretchRoutine(true).catch((failure) => {
+    refusal += ` Error: ${failure instanceof Error ? failure.message : failure}`;
+  });
   if (!player.isOpen || player.moving !== choosing) return undefined;
   player.moving = null;
-  if (!routine?.exercises?.length) return Errors.NO_STRETCH_ROUTINE;
+  if (!routine?.exercises?.length) return refusal;
   player.batch(() => {
     trackChoice(player, 'Selected Stretch Routine');
     actions.storeStretchRoutine(routine);

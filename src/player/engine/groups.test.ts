@@ -197,7 +197,9 @@ describe('the end of a program workout', () => {
   test('a routine that cannot be had leaves her the choice', async () => {
     const p = await atChoice();
     p.stretchRoutine = { ...stretches, exercises: [] };
-    expect(await p.player.chooseStretchRoutine()).toContain('unable to retrieve');
+    expect(await p.player.chooseStretchRoutine()).toMatch(/unable to retrieve .* for you\.$/);
+    p.ports.store.actions.getWorkoutStretchRoutine = () => Promise.reject(new Error('No room'));
+    expect(await p.player.chooseStretchRoutine()).toMatch(/for you\. Error: No room$/);
     p.player.chooseFinisher();
     expect(p.walk()).toEqual(['F1']);
   });

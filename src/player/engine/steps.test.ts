@@ -117,6 +117,8 @@ test('a press, a swipe and a clock move the deck one step at a time', () => {
   p.player.forward();
   p.player.forward('swipe');
   p.player.back();
+  p.player.open('method');
+  p.player.pause();
   expect(p.shown).toBe('A1');
   p.settle();
   expect(p.shown).toBe('A2');

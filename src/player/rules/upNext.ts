@@ -64,7 +64,8 @@ function cardAfterMove(view: PlayerView, move: Move, now: number): Card | null {
       return previewCard(view, move.into, now);
     case 'countdown': {
       const slot = exerciseAt(view, move.into);
-      return countdownCard(view, move.into, { isHidden: !!slot && isBenchmark(slot) });
+      const isHidden = !!slot && isBenchmark(slot) && view.state.stage.kind !== 'confirm';
+      return countdownCard(view, move.into, { isHidden });
     }
     case 'finisherChoice':
       return finisherCard(view, false);
@@ -86,12 +87,13 @@ function comingExercise(
   if (!slot) return null;
   const round = view.store.workoutInProgress.currentActiveRound + Number(newRound);
   const pair = backToBack(view, currentExercise(view));
+  const isAlike = pair ? pair.exercises.some(({ id }) => id === slot.id) : !backToBack(view, slot);
   const isAgain = pair?.isLast && pair.exercises[0]?.id === slot.id && !view.state.rest;
   return exerciseCard(view, slot, now, {
     set: setIndexOf(view, slot) + Number(!!isAgain),
     round,
     isSecondSide: false,
-    isCounted: !!pair?.exercises.some(({ id }) => id === slot.id) || isCountedInRounds(slot),
+    isCounted: isAlike || isCountedInRounds(slot),
   });
 }
 
