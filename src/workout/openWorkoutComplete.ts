@@ -38,6 +38,8 @@ export type CompletedWorkout = {
 
 export type WorkoutCompleteParams = {
   finished: HandedOver<CompletedWorkout>;
+  /** Shows a way back, which it has not otherwise. */
+  goBack?: boolean;
   /** Written by the screen itself. Until then links wait, and so does the end of a session. */
   isReported?: boolean;
 };

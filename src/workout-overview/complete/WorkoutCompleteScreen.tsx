@@ -14,6 +14,7 @@ import { ViewCapture } from '@/platform/ViewCapture';
 import { updateOnLastGuideCompleted } from '@/programs/state/userGuide';
 import type { NextGuideData } from '@/programs/types';
 import { Analytics } from '@/services/analytics/Analytics';
+import { NavBar } from '@/shell/header/NavBar';
 import { takeOver } from '@/shell/navigation/handOver';
 import type { Navigation, ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
@@ -73,7 +74,11 @@ function CompletedScreen({ navigation, params, finished }: CompletedScreenProps)
   return (
     <Screen
       navigation={navigation}
-      bar={null}
+      bar={
+        params.goBack ? (
+          <NavBar navigation={navigation} transparent canGoBack hideBackText themeLight />
+        ) : null
+      }
       underBar
       signs="light-content"
       background={PrimaryColour.Midnight}

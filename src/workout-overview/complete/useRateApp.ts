@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useScreenFocus } from '@/components/small/useScreenFocus';
 import { RATE_APP_OPTIONS } from '@/constants/appConstants';
 import { ButtonText, RateAppText } from '@/constants/texts';
 import { e2eTesting } from '@/helpers/e2eTesting';
@@ -37,15 +38,16 @@ export function useRateApp(delay: number, rateOnMount: boolean) {
       if (!isDone && !isGone()) setVisible(true);
     }, delay);
   });
+  const mayAsk = useScreenFocus() && rateOnMount && canAskForReview && !e2eTesting();
   useEffect(() => {
-    if (!rateOnMount || !canAskForReview || e2eTesting()) return;
+    if (!mayAsk) return;
     let isGone = false;
     start(() => isGone);
     return () => {
       isGone = true;
       clearTimeout(timer.current);
     };
-  }, [rateOnMount]);
+  }, [mayAsk]);
 
   const close = () => {
     report(ButtonText.CLOSE);

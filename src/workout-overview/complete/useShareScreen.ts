@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ShareType } from '@/components/sharing/ShareType';
 import { useDisableBackHandler } from '@/components/small/useDisableBackHandler';
+import { useScreenFocus } from '@/components/small/useScreenFocus';
 import { onScreenshot } from '@/platform/screenshots';
 import type { ViewCaptureHandle } from '@/platform/ViewCaptureHandle';
 
@@ -11,8 +12,9 @@ import type { ViewCaptureHandle } from '@/platform/ViewCaptureHandle';
 export function useShareScreen(onShared: (platform: string) => void) {
   const viewShotRef = useRef<ViewCaptureHandle>(null);
   const [creatingShareImage, setCreatingShareImage] = useState<ShareType | null>(null);
-  const share = useEffectEvent(onShared);
-  useEffect(() => onScreenshot(() => share('screenshot')), []);
+  const isOnTop = useScreenFocus();
+  const shareScreenshot = useEffectEvent(() => isOnTop && onShared('screenshot'));
+  useEffect(() => onScreenshot(() => shareScreenshot()), []);
   useDisableBackHandler();
 
   return {
