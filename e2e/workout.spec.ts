@@ -185,6 +185,27 @@ test('a workout that she did yesterday counts, although the server fails at firs
   });
 });
 
+test('a workout that she starts again is whole, whatever she did of it', async ({ page }) => {
+  const did = {
+    workout_exercise: { id: 1, exercise: { id: 1 }, exercise_group: 'WORKOUT' },
+    exercise: { id: 1, name: 'Plank' },
+  };
+  await page.route(/\/users\/workouts\/\d+\/$/, (route) =>
+    route.request().method() === 'GET'
+      ? route.fulfill({ json: { user_exercise_data: [did] } })
+      : route.continue(),
+  );
+  await page.goto('/?link=PlanOverview');
+  await page.getByTestId('Week 1 Lower Body').click();
+  await expect(rowsOf(page)).toHaveText(/Plank/);
+
+  await page.getByTestId('overviewMoreAction').last().click();
+  await button(page, 'Restart Workout').click();
+  await alert(page, 'Restart Workout').getByText('Yes').click();
+  await expect(page.getByTestId('startWorkoutBtn')).toBeVisible();
+  await expect(rowsOf(page).nth(1)).toBeVisible();
+});
+
 test('a finished workout is shared as a picture without buttons', async ({ page }) => {
   let takePicture = () => {};
   const isLookedAt = new Promise<void>((resolve) => {

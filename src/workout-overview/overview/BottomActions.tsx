@@ -90,6 +90,7 @@ const styles = StyleSheet.create({
     backgroundColor: PrimaryColour.White,
     ...Styles.shadowBlackDark,
   },
-  row: { flexDirection: 'row', gap: SPACING.Xxs },
-  half: { flex: 1 },
+  // On a narrow phone two buttons stand one below the other.
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.Xxs },
+  half: { flexGrow: 1, flexBasis: 150 },
 });

@@ -30,7 +30,9 @@ export const loadWorkout =
     const onLoaded = (loaded: Workout) => {
       workout = loaded;
     };
-    const [error] = await dispatch(getActiveWorkout(id, onLoaded, userWorkout));
+    // With its planner entry it comes as she did it, without it as planned.
+    const done = workoutCompleted ? userWorkout : null;
+    const [error] = await dispatch(getActiveWorkout(id, onLoaded, done));
     if (!workout) throw error ?? new Error('No workout came');
 
     const stretches = workoutCompleted && userWorkout?.stretch_routine;

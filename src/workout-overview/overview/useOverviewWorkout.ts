@@ -24,7 +24,7 @@ export function useOverviewWorkout(params: WorkoutOverviewParams, workoutComplet
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const [select] = useState(exerciseSelector);
-  const online = useActiveWorkout(params);
+  const online = useActiveWorkout({ ...params, workoutCompleted });
   const saved = useSavedWorkout(params);
   useEffect(() => {
     dispatch(getWorkoutGroupDescriptions());

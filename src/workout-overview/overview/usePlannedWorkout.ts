@@ -16,6 +16,7 @@ import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';
 import type { RootState } from '@/store/store';
 import { restartUserWorkout } from '@/workout/api/plannedWorkouts';
+import { removeActiveWorkout } from '@/workout/state/activeWorkout';
 import { finishWorkout } from '@/workout/sync/completions';
 import { leadToNextProgram } from '@/workout/sync/sendWorkout';
 import type { Completion } from './useCompletion';
@@ -85,6 +86,8 @@ export function usePlannedWorkout({ navigation, overview, completion, tracking }
     if (error) return alert(Errors.ERROR, Errors.GENERIC);
     mediumHapticFeedback();
     completion.set({ isDone: false });
+    // What she did of it makes way for the plan.
+    dispatch(removeActiveWorkout());
   };
 
   const recover = async () => {
