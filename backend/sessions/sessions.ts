@@ -115,7 +115,7 @@ export function historyOf(sessions: Session[], member: number, exerciseId: strin
     .filter((logged) => logged.exerciseId === exerciseId)
     .sort((one, other) => other.loggedAt.localeCompare(one.loggedAt));
 
-  const sets = all.flatMap((logged) => logged.sets);
+  const sets = all.flatMap((logged) => logged.sets).filter(({ weight }) => weight > 0);
   const best = Math.max(...sets.map(strength));
   // When she reached it more than once, the first time counts.
   const personalBest = sets.findLast((set) => strength(set) === best);
