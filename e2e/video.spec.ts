@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { openScreen } from './openScreen';
 
 test('a link plays a video, and back leads home', async ({ page, signIn }) => {
   await signIn();
@@ -14,4 +15,35 @@ test('a link plays a video, and back leads home', async ({ page, signIn }) => {
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('fullScreenVideoScreen')).toBeHidden();
   await expect(page.getByTestId('dashboardScreen')).toBeVisible();
+});
+
+test('a class that she leaves after half of it can count, once', async ({
+  page,
+  backend,
+  signIn,
+}) => {
+  await signIn();
+  await page.goto('/');
+  await expect(page.getByTestId('dashboardScreen')).toBeVisible();
+  const workout = await backend.asMember('member@example.com', 'GET', '/workouts/2501/');
+  const uri = workout.video_url;
+  await openScreen(page, 'FullScreenVideo', { uri, controls: true, onDemandWorkout: workout });
+  const video = page.locator('video');
+  await video.evaluate(async (player: HTMLVideoElement) => {
+    await player.play();
+    player.currentTime = player.duration * 0.6;
+  });
+
+  // It goes with the buttons of the video, and comes back with a tap.
+  const close = page.getByRole('button', { name: 'Close' });
+  await expect(close).toBeDisabled();
+  await video.click({ position: { x: 100, y: 300 } });
+  await close.click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+
+  const complete = page.getByTestId('workoutCompleteScreen');
+  await expect(complete.getByText('Cardio Party')).toBeVisible();
+  await complete.getByRole('button', { name: /^Continue$/i }).click();
+  await expect(page.getByTestId('dashboardScreen')).toBeVisible();
+  expect(await backend.requests('/workouts/2501/complete_workout/')).toHaveLength(1);
 });
