@@ -7,7 +7,7 @@ import { getColorForType } from '@/design/workoutTypeColours';
 import { HeroWindow } from './HeroWindow';
 import { OverviewBar } from './OverviewBar';
 import { getOverviewHeroScrollStyles } from './overviewHeroScrollStyles';
-import { useFoldingHeader } from './useFoldingHeader';
+import { type FoldingHeader, useFoldingHeader } from './useFoldingHeader';
 
 type ParallaxHeroScrollViewProps = {
   /** What the page shows. */
@@ -44,7 +44,7 @@ export function ParallaxHeroScrollView({
       </Animated.View>
       <HeroWindow header={header} />
       <Animated.ScrollView {...header.scrolling} contentContainerStyle={styles.content}>
-        <Animated.View style={[Styles.workoutOverviewHeaderHeight, fading]}>
+        <Animated.View style={[Styles.workoutOverviewHeaderHeight, leaving(header)]}>
           {renderHeroImageOverlay?.()}
         </Animated.View>
         {renderContent?.(header.scrollY)}
@@ -59,6 +59,15 @@ export function ParallaxHeroScrollView({
     </View>
   );
 }
+
+/** What stands on the picture has gone before it comes under the way back. */
+const leaving = ({ scrollY, height }: FoldingHeader) => ({
+  opacity: scrollY.interpolate({
+    inputRange: [0, 0.6 * height],
+    outputRange: [1, 0],
+    extrapolate: 'clamp',
+  }),
+});
 
 const styles = StyleSheet.create({
   hero: { position: 'absolute', top: 0, left: 0, right: 0 },

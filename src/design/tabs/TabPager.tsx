@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { type Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { type Animated, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { startWindow } from '@/platform/window';
 import type { TabRoute } from './TabBar';
 import { useScrollRest } from './useScrollRest';
@@ -63,7 +63,7 @@ export function TabPager<Route extends TabRoute>({
       style={styles.pager}
     >
       {routes.map((route, place) => (
-        <View key={route.key} style={{ width }}>
+        <View key={route.key} style={[{ width }, styles.page]}>
           {(!lazy || seen.includes(place)) && renderScene(route)}
         </View>
       ))}
@@ -71,4 +71,8 @@ export function TabPager<Route extends TabRoute>({
   );
 }
 
-const styles = StyleSheet.create({ pager: { flex: 1 } });
+const styles = StyleSheet.create({
+  pager: { flex: 1 },
+  // A browser puts each page into a box, which it must not outgrow: what is in it scrolls.
+  page: Platform.OS === 'web' ? { flex: 1 } : {},
+});

@@ -68,7 +68,7 @@ const Caption = ({ text }: { text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', gap: SPACING.S },
+  bar: { flexDirection: 'row', gap: SPACING.Xxs },
   detail: { alignItems: 'center', gap: SPACING.Xxxxs },
   atEnd: { marginLeft: 'auto' },
   circle: {
