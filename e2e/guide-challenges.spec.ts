@@ -28,8 +28,10 @@ test('a member swaps her challenge while her program waits, and leaves the new o
   expect(await joined()).toEqual([]);
 
   await chooseToday();
-  await button('Confirm').click();
+  // Her second tap answers no second question, which she reads first.
+  await button('Confirm').dblclick();
   await expect(page.getByText('Pause your Program?')).toBeVisible();
+  await page.waitForTimeout(500);
   await button('Yes').click();
   await expect(page.getByTestId('dashboardScreen')).toBeVisible();
   expect(await joined()).toEqual([
@@ -43,4 +45,40 @@ test('a member swaps her challenge while her program waits, and leaves the new o
   await expect(page.getByTestId('dashboardScreen')).toBeVisible();
   await page.reload();
   await expect(page.getByText('Join a challenge now')).toBeVisible();
+});
+
+test('on a small phone a new member reads about a challenge, fits it to herself and joins at once', async ({
+  page,
+  backend,
+  signIn,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await backend.changeMember('second@example.com', { launch_onboarding: false });
+  await signIn('second@example.com');
+  await page.goto('/?link=ExploreGuideChallenges/id=32');
+  const summary = page.getByText(/^Four weeks of cardio/);
+  await expect(summary).not.toBeInViewport();
+  await page.mouse.move(100, 300);
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(summary).toBeInViewport({ timeout: 500 });
+  }).toPass();
+
+  await page.goto('/?link=CustomiseChallengeGuide/id=32/fromSignup=true');
+  await page.getByTestId('ADVANCED').click();
+  await page.getByTestId('five_times_per_week').click();
+  const today = new Date();
+  await page
+    .getByRole('button', { name: today.toLocaleDateString('en', { weekday: 'long' }) })
+    .click();
+  await page.getByRole('button', { name: 'Finalise Program' }).click();
+  await expect(page.getByTestId('dashboardScreen')).toBeVisible();
+  const requests = await backend.requests('/workouts/guide-challenges/registrations/');
+  expect(requests.find(({ method }) => method === 'POST')?.body).toEqual({
+    guide_challenge: 32,
+    to_move_user_guide_workouts: false,
+    difficulty: 'ADVANCED',
+    workout_frequency: 'five_times_per_week',
+    start_date: today.toLocaleDateString('sv'),
+  });
 });

@@ -71,7 +71,6 @@ export function CustomiseProgramForm({
               alternative={AlternativeImageType.WORKOUT}
               style={styles.hero}
             >
-              <PictureShade text="bar" />
               <PictureShade text="bottom" />
               <H2 text={imageHeroBanner} color={PrimaryColour.White} textAlign="center" />
             </AdvancedBackgroundImage>

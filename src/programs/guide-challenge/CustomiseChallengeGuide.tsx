@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Errors } from '@/constants/texts';
-import { PrimaryColour } from '@/design/theme';
 import { dayText } from '@/helpers/dates';
 import { alert } from '@/platform/alert';
 import { NavBar } from '@/shell/header/NavBar';
@@ -62,13 +61,8 @@ export function CustomiseChallengeGuide({
     <Screen
       navigation={navigation}
       bar={
-        <NavBar
-          navigation={navigation}
-          transparent
-          canGoBack
-          hideBackText
-          backNavColor={PrimaryColour.White}
-        />
+        // In a circle the arrow shows on the picture and on the white page that scrolls up after it.
+        <NavBar navigation={navigation} transparent canGoBack hideBackText circleBack />
       }
       underBar
     >

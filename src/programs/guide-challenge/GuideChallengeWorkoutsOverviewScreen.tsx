@@ -2,7 +2,8 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StartDateSheetHandle } from '@/components/popups/ChoosePlanStartDate';
 import { FootButton } from '@/components/small/FootButton';
-import { ButtonText } from '@/constants/texts';
+import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
+import { ButtonText, Errors } from '@/constants/texts';
 import { SPACING } from '@/design/theme';
 import { groupGuideChallengeWorkouts } from '@/helpers/guideChallenges';
 import { Analytics } from '@/services/analytics/Analytics';
@@ -87,7 +88,13 @@ export function GuideChallengeWorkoutsOverviewScreen({
             workouts={item.data.map((workout) => ({ workout }))}
           />
         )}
-        renderFooterComponent={() => <View style={styles.footer} />}
+        renderFooterComponent={() =>
+          workouts.failure ? (
+            <LoadingErrorPanel errorMsg={Errors.GENERIC} onReload={workouts.reload} />
+          ) : (
+            <View style={styles.footer} />
+          )
+        }
         goBack={() => navigation.pop()}
       />
     </Screen>

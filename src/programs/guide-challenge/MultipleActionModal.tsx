@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppModal } from '@/components/popups/AppModal';
 import { useEventTrackingForModal } from '@/components/popups/useEventTrackingForModal';
@@ -25,6 +26,9 @@ export type ActionItem = {
   }[];
 };
 
+/** Milliseconds within which she taps twice without meaning it. */
+const SECOND_TAP = 400;
+
 type MultipleActionModalProps = {
   isVisible: boolean;
   actionData: readonly ActionItem[];
@@ -48,7 +52,12 @@ export function MultipleActionModal({
   );
   const { onModalWillShow } = useEventTrackingForModal('Multi Action Modal');
 
+  const chosenAt = useRef(0);
   const choose = ({ buttonText, value, cancel }: ActionItem['actions'][number]) => {
+    // The buttons of the next question stand in the same place: a second tap must not answer it.
+    const now = Date.now();
+    if (now - chosenAt.current < SECOND_TAP) return;
+    chosenAt.current = now;
     TrackingServices.Mparticle.logPopupOptionSelected({
       popup_name: question?.title,
       popup_option: buttonText,
@@ -66,12 +75,14 @@ export function MultipleActionModal({
     >
       {question && (
         <View testID="multipleActionModal" style={styles.box}>
-          <H2 text={question.title} textAlign="center" />
-          <AppText
-            text={question.description}
-            textAlign="center"
-            color={GraysColour.OriginalGray}
-          />
+          <View style={styles.texts}>
+            <H2 text={question.title} textAlign="center" />
+            <AppText
+              text={question.description}
+              textAlign="center"
+              color={GraysColour.OriginalGray}
+            />
+          </View>
           {actionInProgress ? (
             <LoadingSpinner style={styles.spinner} />
           ) : (
@@ -95,12 +106,12 @@ export function MultipleActionModal({
 const styles = StyleSheet.create({
   box: {
     minHeight: '50%',
-    justifyContent: 'space-evenly',
-    gap: SPACING.S,
+    gap: SPACING.M,
     padding: SPACING.M,
     borderRadius: 10,
     backgroundColor: PrimaryColour.White,
   },
+  texts: { flexGrow: 1, justifyContent: 'center', gap: SPACING.S },
   buttons: { gap: SPACING.Xxs },
   spinner: { flex: 0, marginVertical: SPACING.S },
 });

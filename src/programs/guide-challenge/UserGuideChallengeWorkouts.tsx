@@ -11,7 +11,7 @@ import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useFetched } from '@/shell/screen/useFetched';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getUserGuideChallengeWorkouts } from '../api/guideChallenges';
+import { getUserGuideChallenge, getUserGuideChallengeWorkouts } from '../api/guideChallenges';
 import { useUserGuideChallenge } from '../state/useUserGuideChallenge';
 import { AnimatedGuideChallengeWorkoutOverview } from './AnimatedGuideChallengeWorkoutOverview';
 import { ChallengeWorkoutGroup } from './ChallengeWorkoutGroup';
@@ -31,15 +31,21 @@ export function UserGuideChallengeWorkouts({
   const lastPlanned = useLastShown(planned ?? undefined);
   const groups = running ? planned : lastPlanned;
   const missing = planned ? undefined : running?.id;
+  const isUnknown = registration === undefined;
   const { isLoading } = useFetched(
-    async (id: number | undefined) =>
-      id === undefined
-        ? ([null, { data: null }] as const)
-        : dispatch(getUserGuideChallengeWorkouts(id)),
+    async (id: number | undefined, asks: boolean) => {
+      if (id !== undefined) return dispatch(getUserGuideChallengeWorkouts(id));
+      // A link leads here before her challenge is loaded.
+      if (asks) await dispatch(getUserGuideChallenge());
+      return [null, { data: null }] as const;
+    },
     missing,
+    isUnknown,
   );
 
-  if (missing !== undefined && isLoading) return <UnloadedScreen navigation={navigation} />;
+  if ((missing !== undefined || isUnknown) && isLoading) {
+    return <UnloadedScreen navigation={navigation} />;
+  }
   if (!registration || !groups) {
     return (
       <Screen navigation={navigation} bar={null}>
