@@ -5,7 +5,7 @@ import { PrimaryColour } from '@/design/theme';
 
 type FavouriteButtonProps = {
   isFavourite?: boolean;
-  /** Called with what it shall be from now on. */
+  /** Called with what it shall be from now on. Without it the heart is only drawn. */
   onToggle?: (isFavourite: boolean) => void;
   color?: string;
   size?: ICON_SIZE;
@@ -21,6 +21,7 @@ export const FavouriteButton = ({
   <Touchable
     aria-label={isFavourite ? ButtonText.REMOVE_FROM_FAVOURITES : ButtonText.ADD_TO_FAVOURITES}
     hitSlop={12}
+    disabled={!onToggle}
     onPress={() => onToggle?.(!isFavourite)}
   >
     <SvgIcons

@@ -6,13 +6,14 @@ import { GuideConstants } from '@/constants/guideConstants';
 import { NavigationScreens } from '@/constants/routes';
 import { ButtonText, GuideText } from '@/constants/texts';
 import { ButtonPrimary, ButtonSecondary } from '@/design/legacy';
-import { pallette } from '@/design/styles';
+import { pallette, Styles } from '@/design/styles';
 import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, H3, WEIGHT } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
+import { useFrequencySelector } from '../customise/useFrequencySelector';
 import { useGuides } from '../state/useGuides';
 
 export type ChooseFrequencyParams = {
@@ -32,24 +33,29 @@ const FREQUENCIES = [
   [THREE_TIMES_PER_WEEK, 3],
   [FIVE_TIMES_PER_WEEK, 5],
 ] as const;
+const FREQUENCY_KEYS = FREQUENCIES.map(([key]) => key);
 
 /** Asks how hard and how often she wants to train before it shows a program. */
 export function ChooseFrequency({ navigation, route }: ScreenProps<'ChooseFrequency'>) {
   const { selectedPlan, changePlan, fromSignup } = route.params;
-  const guides = useGuides();
+  const guide = useGuides().find(({ id }) => id === selectedPlan);
+  const offers = guide?.difficulty_mapping;
   const [selectedDifficulty, setDifficulty] = useState<string | null>(null);
-  const [selectedFreq, setFrequency] = useState<string | null>(null);
+  // A program for everybody suits each of the levels.
+  const difficulty = selectedDifficulty && offers?.ALL_LEVELS ? 'ALL_LEVELS' : selectedDifficulty;
+  const frequency = useFrequencySelector(FREQUENCY_KEYS, difficulty, offers);
+  const { selectedFrequency, disabledFrequenciesForDifficulty: missing } = frequency;
   useEffect(() => Analytics.track('Choose Frequency Active', {}, false, true, null), []);
 
   const submit = () => {
     Analytics.track('Plan Configuration Selected', {
       'Guide Difficulty': selectedDifficulty,
-      'Guide Frequency': selectedFreq,
+      'Guide Frequency': selectedFrequency,
     });
     navigation.navigate(NavigationScreens.GUIDE_OVERVIEW, {
-      guide: guides.find(({ id }) => id === selectedPlan) ?? { id: selectedPlan },
-      frequency: selectedFreq,
-      difficulty: selectedDifficulty,
+      guide: guide ?? { id: selectedPlan },
+      frequency: selectedFrequency,
+      difficulty,
       changePlan,
       fromSignup,
     });
@@ -74,7 +80,7 @@ export function ChooseFrequency({ navigation, route }: ScreenProps<'ChooseFreque
           <View style={styles.button}>
             <ButtonPrimary
               buttonText={ButtonText.CHOOSE}
-              disabled={!selectedDifficulty || !selectedFreq}
+              disabled={!difficulty || !selectedFrequency}
               onPress={submit}
             />
           </View>
@@ -86,7 +92,12 @@ export function ChooseFrequency({ navigation, route }: ScreenProps<'ChooseFreque
         {LEVELS.map(([key, level]) => {
           const isSelected = selectedDifficulty === key;
           return (
-            <Touchable key={key} aria-selected={isSelected} onPress={() => setDifficulty(key)}>
+            <Touchable
+              key={key}
+              aria-selected={isSelected}
+              onPress={() => setDifficulty(key)}
+              style={Styles.flex}
+            >
               <PanelSelect
                 panelTitle={GuideConstants.difficulty[key]}
                 isSelected={isSelected}
@@ -113,10 +124,16 @@ export function ChooseFrequency({ navigation, route }: ScreenProps<'ChooseFreque
       </Touchable>
       <H3 text={GuideText.HOW_OFTEN} style={styles.question} />
       {FREQUENCIES.map(([key, count]) => (
-        <Touchable key={key} aria-selected={selectedFreq === key} onPress={() => setFrequency(key)}>
+        <Touchable
+          key={key}
+          aria-selected={selectedFrequency === key}
+          disabled={missing.includes(key)}
+          onPress={() => frequency.setSelectedFrequency(key)}
+          style={missing.includes(key) && Styles.inactive}
+        >
           <PanelSelectWide
             panelTitle={GuideText.timesAWeek(count)}
-            isSelected={selectedFreq === key}
+            isSelected={selectedFrequency === key}
           />
         </Touchable>
       ))}
@@ -125,9 +142,10 @@ export function ChooseFrequency({ navigation, route }: ScreenProps<'ChooseFreque
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SPACING.Xxxs, padding: SPACING.S },
-  levels: { flexDirection: 'row', justifyContent: 'space-between' },
-  level: { width: 108 },
+  page: { gap: SPACING.Xxxs, padding: SPACING.Xs },
+  levels: { flexDirection: 'row', gap: SPACING.Xxxxs },
+  // On the narrowest phones its name just finds room.
+  level: { width: '100%', paddingHorizontal: SPACING.Xxxs },
   // In the upper corner of its panel.
   new: { position: 'absolute', top: SPACING.Xxxs, right: SPACING.Xxs },
   question: { marginTop: SPACING.S },

@@ -96,6 +96,7 @@ function Plan({ navigation, userGuide }: { navigation: Navigation; userGuide: Us
         canShowMoreAction
         onMoreAction={openActions}
         hideCalendarIcon
+        displayFavouriteIcon
         goBack={() => navigation.pop()}
         circleBack
       />

@@ -32,12 +32,20 @@ export function ProgramDaySelector({
   customBtnLabel = GuideText.JOIN_THE_PROGRAM,
   enabledWeekChange = true,
 }: ProgramDaySelectorProps) {
-  const [start, setStart] = useState(() => new Date());
+  const [today, setToday] = useState(() => new Date());
+  const [weeksAhead, setWeeksAhead] = useState(0);
   const [selected, setSelected] = useState<string>();
+  const start = addDays(today, 7 * weeksAhead);
   const label = [start, addDays(start, 7)].map((date) => format(date, 'do MMMM')).join(' - ');
-  const turn = (days: number) => {
+  const turnTo = (week: number) => {
     setSelected(undefined);
-    setStart(addDays(start, days));
+    setWeeksAhead(week);
+  };
+  const join = () => {
+    if (selected && selected >= dayText(Date.now())) return onJoinClick(selected);
+    // The sheet has been open over midnight: what she chose is yesterday.
+    setToday(new Date());
+    turnTo(0);
   };
 
   return (
@@ -59,8 +67,8 @@ export function ProgramDaySelector({
           <Arrow
             icon={ICON_TYPE.ArrowLeft}
             label="Previous week"
-            disabled={dayText(start) <= dayText(Date.now())}
-            onPress={() => turn(-7)}
+            disabled={weeksAhead === 0}
+            onPress={() => turnTo(weeksAhead - 1)}
           />
         )}
         {range(7).map((days) => {
@@ -86,7 +94,11 @@ export function ProgramDaySelector({
           );
         })}
         {enabledWeekChange && (
-          <Arrow icon={ICON_TYPE.ArrowRight} label="Next week" onPress={() => turn(7)} />
+          <Arrow
+            icon={ICON_TYPE.ArrowRight}
+            label="Next week"
+            onPress={() => turnTo(weeksAhead + 1)}
+          />
         )}
       </View>
       <View style={styles.foot}>
@@ -98,7 +110,7 @@ export function ProgramDaySelector({
             type={BUTTON_TYPE.Secondary}
             size={BUTTON_SIZE.Large}
             disabled={!selected}
-            onPress={() => selected && onJoinClick(selected)}
+            onPress={join}
           />
         )}
       </View>

@@ -84,7 +84,9 @@ export function StartGuide({ navigation, guide, phases, first, params, onClose }
     });
     try {
       await dispatch(startGuide(guide, request));
-      navigation.navigate(NavigationScreens.DASHBOARD);
+      // A link may have led her elsewhere meanwhile.
+      if (navigation.isFocused()) navigation.navigate(NavigationScreens.DASHBOARD);
+      else onClose();
     } catch {
       alert(Errors.ERROR, GuideText.SET_PROGRAM_ERROR);
       setSaving(false);
