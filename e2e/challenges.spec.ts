@@ -64,7 +64,8 @@ test('a new member joins a competition with a trainer, a goal and an answer', as
   await page.getByRole('button', { name: 'Join Challenge' }).click();
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByRole('heading', { name: 'Choose a trainer' })).toBeVisible();
-  await page.getByRole('link', { name: 'Derud' }).click();
+  // The second tap is not for the pop-up that comes next.
+  await page.getByRole('link', { name: 'Derud' }).dblclick();
   await expect(page.getByRole('heading', { name: 'What is your goal?' })).toBeVisible();
   await page.getByRole('link', { name: /Feel fitter/ }).click();
 

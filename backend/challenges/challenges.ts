@@ -83,7 +83,7 @@ export const challenges: Known[] = [
     days: 32,
     paragraphs: [
       paragraph('Sixteen workouts fill your badge. Four a week, twenty minutes and up.'),
-      paragraph('Choose a trainer and a goal. You can change both on the way.'),
+      paragraph('Choose a trainer and a goal. Both stay with you until the trophy is yours.'),
     ],
     ...looksOf(
       'newYearStrong',
@@ -140,7 +140,7 @@ export const challenges: Known[] = [
     ],
     ...badgeOf({ gradient: 'blush', figure: 'sun' }),
     logoImageUrl: wordmark({ name: 'moveYourMood', ink: 'dark', form: 'block' }),
-    color: PrimaryColour.WarmYellow,
+    color: PrimaryColour.Pink,
     backgroundImageUrl: cover({
       shape: 'backdrop',
       gradient: 'cream',
@@ -154,7 +154,7 @@ export const challenges: Known[] = [
     id: 'summit-season',
     name: 'Summit Season',
     description:
-      'A mountain has four sides. Pick the one that you like: with weights, on foot or on the mat. We meet at the top, four weeks later.',
+      'A new year is a mountain with many sides. Pick the one that you like: with weights, on foot or on the mat. We meet at the top, four weeks later.',
     from: 7,
     days: 28,
     paragraphs: [

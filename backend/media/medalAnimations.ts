@@ -76,9 +76,9 @@ const rays = () =>
     Array.from({ length: 16 }, (_, index) => {
       const on = (turn: number) => {
         const angle = ((index + turn) / 16) * 2 * Math.PI;
-        return `${200 + Math.cos(angle) * 196} ${200 + Math.sin(angle) * 196}`;
+        return `${200 + Math.cos(angle) * 172} ${200 + Math.sin(angle) * 172}`;
       };
-      return `M200 200L${on(-0.2)}L${on(0.2)}Z`;
+      return `M200 200L${on(0.3)}L${on(0.7)}Z`;
     }).join(''),
   );
 
@@ -170,7 +170,8 @@ export async function filling(medal: Medal) {
         ringStep(index),
         drawn([
           [index * STEP, 0],
-          [(index + 1) * STEP, 1, 'linear'],
+          // Full before the part ends, whose last frame stays.
+          [(index + 0.8) * STEP, 1, 'linear'],
         ]),
         stroke(SecondaryColour.Orange, 14),
       ],

@@ -148,6 +148,7 @@ function Workouts({ navigation, challenge, registration }: Own & { navigation: N
           workout={workout}
           completed={workout.completed}
           onWorkoutPressed={open}
+          style={styles.workout}
         />
       ))}
     </View>
@@ -159,5 +160,6 @@ const styles = StyleSheet.create({
   logo: { width: 192, height: 36, backgroundColor: 'transparent' },
   unloaded: { height: 240 },
   group: { marginBottom: SPACING.S },
+  workout: { paddingHorizontal: SPACING.S },
   groupName: { paddingHorizontal: SPACING.S, paddingVertical: SPACING.Xxs },
 });

@@ -78,6 +78,7 @@ export function CompetitionChallengeScreen({
   const openOwn = () => {
     if (!registration) {
       alert('Error', 'Unable to fetch challenge registration details');
+      own.retry();
     } else if (state.hasStarted) {
       navigation.navigate(NavigationScreens.COMPETITION_CHALLENGE_PROGRESS_SCREEN, {
         challenge,

@@ -125,6 +125,10 @@ const GoalSelectionModal = ({
 
 const styles = StyleSheet.create({
   list: { maxHeight: DeviceHeight * 0.6 },
-  row: { borderBottomWidth: 1, borderColor: GraysColour.LighterGray },
+  row: {
+    paddingHorizontal: SPACING.M,
+    borderBottomWidth: 1,
+    borderColor: GraysColour.LighterGray,
+  },
   foot: { padding: SPACING.Xs },
 });

@@ -12,6 +12,7 @@ export function useRegistration(challenge?: Challenge) {
   const dispatch = useAppDispatch();
   const trackingInfo = useCompetitionChallengeTrackingData();
   const [registration, setRegistration] = useState<CompetitionChallengeRegistration>();
+  const [tries, setTries] = useState(1);
   const isSubscribed = challenge?.status?.isSubscribed === true;
 
   const load = useEffectEvent(async () => {
@@ -30,13 +31,16 @@ export function useRegistration(challenge?: Challenge) {
       }),
     );
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each try asks anew.
   useEffect(() => {
     if (isSubscribed) load();
-  }, [isSubscribed]);
+  }, [isSubscribed, tries]);
 
   return {
     registration,
     subChallenge: subChallengeOf(challenge?.subChallenges, registration),
+    /** It could not be had. */
+    retry: () => setTries(tries + 1),
     /** It has ended on the server. */
     forget: () => setRegistration(undefined),
   };

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AdvancedImage } from '@/components/images/AdvancedImage';
 import { BottomPopupModal } from '@/components/popups/BottomPopupModal';
 import { ShareButtons } from '@/components/sharing/ShareButtons';
@@ -36,6 +37,7 @@ export function CompletedChallengePopup({ challenge, onCloseClick }: CompletedCh
   const [shareType, setShareType] = useState<ShareType | null>(null);
   const view = useRef<ViewCaptureHandle>(null);
   const { isEvent, top, bottom, ink } = looksOf(challenge);
+  const { bottom: paddingBottom } = useSafeAreaInsets();
 
   return (
     <BottomPopupModal
@@ -47,8 +49,8 @@ export function CompletedChallengePopup({ challenge, onCloseClick }: CompletedCh
       stickToTop
       noContentMargins
     >
-      <View style={styles.page}>
-        <ViewCapture ref={view}>
+      <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingBottom }]}>
+        <ViewCapture ref={view} style={styles.picture}>
           <Gradient direction="vertical" colors={[top, bottom]} style={styles.badge}>
             <BetterTimes
               text={CHALLENGE_TEXT.I_DID_IT}
@@ -62,7 +64,7 @@ export function CompletedChallengePopup({ challenge, onCloseClick }: CompletedCh
                 width={DeviceWidth / 2}
                 height={DeviceWidth / 2}
                 forcedLoad
-                style={styles.picture}
+                style={styles.medal}
               />
             )}
             {!isEvent && challenge.badgeAnimationUrl && (
@@ -93,16 +95,24 @@ export function CompletedChallengePopup({ challenge, onCloseClick }: CompletedCh
             />
           </View>
         </ViewCapture>
-      </View>
+      </ScrollView>
     </BottomPopupModal>
   );
 }
 
 const styles = StyleSheet.create({
   // Down to the foot of the screen, below the 100 points over the card and its header of 60.
-  page: { minHeight: DeviceHeight - 160, backgroundColor: PrimaryColour.White },
-  badge: { alignItems: 'center', gap: SPACING.Xs, paddingBottom: SPACING.M },
-  picture: { width: DeviceWidth / 2, height: DeviceWidth / 2, backgroundColor: 'transparent' },
+  page: { height: DeviceHeight - 160, backgroundColor: PrimaryColour.White },
+  content: { flexGrow: 1 },
+  picture: { flexGrow: 1 },
+  badge: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.Xs,
+    paddingBottom: SPACING.M,
+  },
+  medal: { width: DeviceWidth / 2, height: DeviceWidth / 2, backgroundColor: 'transparent' },
   animation: { width: 304, height: 304 },
   words: { padding: SPACING.M, backgroundColor: PrimaryColour.White },
 });

@@ -72,6 +72,7 @@ export function EventChallengeScreen({ navigation, route }: ScreenProps<'EventCh
           url={challenge.backgroundImageUrl}
           width={DeviceWidth}
           height={DeviceWidth / 1.2}
+          forcedLoad
           style={styles.header}
         />
         <View style={styles.signs}>
@@ -79,12 +80,14 @@ export function EventChallengeScreen({ navigation, route }: ScreenProps<'EventCh
             url={isEarned ? challenge.badgeImageUrl : challenge.badgePlaceholderImageUrl}
             width={150}
             height={150}
+            forcedLoad
             style={styles.badge}
           />
           <AdvancedImage
             url={challenge.logoImageUrl}
             width={160}
             height={120}
+            forcedLoad
             contentFit="contain"
             style={styles.logo}
           />
@@ -188,7 +191,7 @@ const styles = StyleSheet.create({
   // They stand in the picture.
   signs: { alignItems: 'center', justifyContent: 'flex-end', height: 270, marginTop: -270 },
   badge: { ...clear, width: 150, height: 150 },
-  logo: { ...clear, width: 160, height: 120 },
+  logo: { ...clear, width: 160, height: 120, marginTop: -SPACING.S },
   status: { marginTop: SPACING.S },
   box: {
     alignSelf: 'stretch',
@@ -198,7 +201,7 @@ const styles = StyleSheet.create({
     backgroundColor: PrimaryColour.White,
   },
   joined: { position: 'absolute', top: -14, alignSelf: 'center', zIndex: 1 },
-  paragraph: { paddingVertical: SPACING.S, paddingHorizontal: SPACING.M },
+  paragraph: { paddingVertical: SPACING.Xs, paddingHorizontal: SPACING.M },
   first: {
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,

@@ -16,6 +16,7 @@ import { PopupTitleHeader, type PopupTitleHeaderProps } from './PopupTitleHeader
 type BottomPopupModalProps = Pick<
   PopupTitleHeaderProps,
   | 'title'
+  | 'fontSize'
   | 'onClosePressed'
   | 'disableClosing'
   | 'hideCloseButton'
@@ -44,12 +45,12 @@ export function BottomPopupModal({
 }: BottomPopupModalProps) {
   const { onClosePressed, disableClosing } = header;
   const { Primary, Grays } = useTheme().COLOUR;
-  const openness = useOpening();
+  const { openness, isOpening } = useOpening();
 
   useHardwareBack(() => !disableClosing && onClosePressed?.(), onClosePressed !== undefined);
 
   return (
-    <Animated.View style={[styles.window, { opacity: openness }]}>
+    <Animated.View style={[styles.window, isOpening && styles.opening, { opacity: openness }]}>
       {!stickToTop && (
         <Pressable
           testID="modalBackdrop"
@@ -91,20 +92,23 @@ export function BottomPopupModal({
 /** From 0 to 1 once, when the card is first drawn. */
 function useOpening() {
   const [openness] = useState(() => new Animated.Value(0));
+  const [isOpening, setOpening] = useState(true);
   useEffect(() => {
     const movement = Animated.timing(openness, {
       toValue: 1,
       duration: 350,
       useNativeDriver: Platform.OS !== 'web',
     });
-    movement.start();
+    movement.start(() => setOpening(false));
     return () => movement.stop();
   }, [openness]);
-  return openness;
+  return { openness, isOpening };
 }
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  // The second tap of a double one is meant for what was there before.
+  opening: { pointerEvents: 'box-only' },
   backdrop: { ...StyleSheet.absoluteFill, opacity: 0.6 },
   place: { flex: 1, pointerEvents: 'box-none' },
   atTop: { paddingTop: 100 },
