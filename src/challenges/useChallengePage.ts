@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
+import { useIsSeen } from '@/components/small/useIsSeen';
 import { NavigationScreens } from '@/constants/routes';
 import { Analytics } from '@/services/analytics/Analytics';
 import { useProfileData } from '@/services/profile/useProfileData';
@@ -35,7 +35,7 @@ export function useChallengePage(
     challengeId,
     selectedChallenge,
   );
-  const now = useNow(navigation);
+  const now = useNow();
   const challenge = data && isOpen(data, now) ? data : undefined;
   const isHidden = data !== undefined && !challenge;
 
@@ -50,16 +50,11 @@ export function useChallengePage(
 }
 
 /** As of her last look at the page, which may stay open while the challenge starts. */
-function useNow(navigation: Navigation) {
+function useNow() {
   const [now, setNow] = useState(Date.now);
+  const isSeen = useIsSeen();
   useEffect(() => {
-    const look = () => setNow(Date.now());
-    const endFocus = navigation.addListener('focus', look);
-    const returns = AppState.addEventListener('change', look);
-    return () => {
-      endFocus();
-      returns.remove();
-    };
-  }, [navigation]);
+    if (isSeen) setNow(Date.now());
+  }, [isSeen]);
   return now;
 }

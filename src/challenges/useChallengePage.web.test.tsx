@@ -15,38 +15,37 @@ const openCompletedChallengeModal = jest.fn();
 
 type Named = Parameters<typeof useChallengePage>[1];
 
-function Page({ navigation, named }: { navigation: Navigation; named: Named }) {
+const navigation = { navigate: () => {} } as unknown as Navigation;
+
+function Page({ named }: { named: Named }) {
   const { state } = useChallengePage(navigation, named, 'Failed');
   return state && (state.hasStarted ? 'runs' : 'is to come');
 }
 
 async function showPage(answer: object, named: Named) {
   jest.mocked(sendGraphql).mockResolvedValue([null, { data: { Challenges: answer } }] as never);
-  let comeBack = () => {};
-  const navigation = {
-    navigate: () => {},
-    addListener: (_event: string, onFocus: () => void) => {
-      comeBack = onFocus;
-      return () => {};
-    },
-  } as unknown as Navigation;
   const page = document.createElement('div');
   const root = createRoot(page);
   await act(async () =>
     root.render(
       <Provider store={store}>
         <ChallengeModalContext value={{ isOpen: false, openCompletedChallengeModal }}>
-          <Page navigation={navigation} named={named} />
+          <Page named={named} />
         </ChallengeModalContext>
       </Provider>,
     ),
   );
-  return {
-    page,
-    comeBack: () => act(async () => comeBack()),
-    leave: () => act(() => root.unmount()),
-  };
+  return { page, leave: () => act(() => root.unmount()) };
 }
+
+const turnApp = (visibilityState: string) =>
+  act(async () => {
+    Object.defineProperty(document, 'visibilityState', {
+      configurable: true,
+      value: visibilityState,
+    });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
 
 test('a page that looks for its competition passes on what the server tells only once', async () => {
   const completedChallenges = [{ challengeId: 'spring', challengeName: 'Spring' }];
@@ -65,10 +64,11 @@ test('a page that stays open while its challenge starts knows it when she is bac
     registrationStartDate: '2025-02-20T00:00:00Z',
     startDate: '2025-03-03T00:00:00Z',
   };
-  const { page, comeBack, leave } = await showPage({ challenge }, { challengeId: 'spring' });
+  const { page, leave } = await showPage({ challenge }, { challengeId: 'spring' });
   expect(page.textContent).toBe('is to come');
+  await turnApp('hidden');
   clock.mockReturnValue(Date.parse('2025-03-03T06:00:00Z'));
-  await comeBack();
+  await turnApp('visible');
   expect(page.textContent).toBe('runs');
   leave();
 });

@@ -81,8 +81,9 @@ export function CompetitionChallengeOverviewScreen({
           />
           <AdvancedImage
             url={challenge.badgeImageUrl}
-            width={41.1}
+            width={37}
             height={41.1}
+            contentFit="contain"
             style={styles.badge}
           />
         </View>
@@ -104,5 +105,5 @@ const styles = StyleSheet.create({
   content: { gap: SPACING.Xs, padding: SPACING.S },
   signs: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   logo: { width: 160, height: 30, backgroundColor: 'transparent' },
-  badge: { width: 41.1, height: 41.1, backgroundColor: 'transparent' },
+  badge: { width: 37, height: 41.1, backgroundColor: 'transparent' },
 });

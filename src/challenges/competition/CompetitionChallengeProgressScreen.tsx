@@ -1,9 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AdvancedImage } from '@/components/images/AdvancedImage';
 import { CollapsibleText } from '@/components/small/CollapsibleText';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
-import { useOnDidFocus } from '@/components/small/useOnDidFocus';
+import { useIsSeen } from '@/components/small/useIsSeen';
 import { Errors } from '@/constants/texts';
 import { AppText, H2, WEIGHT } from '@/design/text';
 import { SPACING } from '@/design/theme';
@@ -120,7 +120,11 @@ function Workouts({ navigation, challenge, registration }: Own & { navigation: N
     }
     setLoading(false);
   };
-  useOnDidFocus(navigation, 'dark-content', load);
+  const isSeen = useIsSeen();
+  const loadAnew = useEffectEvent(load);
+  useEffect(() => {
+    if (isSeen) loadAnew();
+  }, [isSeen]);
 
   const open = (workout: CompetitionWorkoutEntry) =>
     getCallbackToGoToWorkoutOverview(navigation, {

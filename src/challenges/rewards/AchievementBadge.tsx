@@ -62,9 +62,7 @@ export function AchievementBadge({
       style={[{ width: badgeSize, opacity }, containerStyle]}
     >
       <View style={square}>
-        {!displayAchievement &&
-          !displayCompleted &&
-          picture(isEarned ? badge.badgeCompletedImageUrl : badge.badgeEmptyImageUrl)}
+        {!animation && picture(isEarned ? badge.badgeCompletedImageUrl : badge.badgeEmptyImageUrl)}
         {percentage > 0 && (
           <RisingFill height={(badgeSize * percentage) / 100 + 5}>
             {picture(badge.badgeCompletedImageUrl)}
