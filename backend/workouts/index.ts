@@ -117,9 +117,12 @@ rest.get('/workouts/guide-challenges/workouts/:id{\\d+}/', (c) => c.json(withMar
 
 rest.get('/workouts/:id{\\d+}/', (c) => c.json(withMarks(c, asked(c))));
 
+/** A workout that ends in stretches of its own has no others. */
 rest.get('/workouts/:id{\\d+}/stretch-routine/', (c) => {
-  asked(c);
-  return c.json(stretchRoutine);
+  const hasStretches = asked(c).exercises?.some(
+    ({ workout_group }) => workout_group?.grouping_type === 'STRETCH_AND_RECOVER',
+  );
+  return c.json(hasStretches ? null : stretchRoutine);
 });
 
 /** What she noted of each of its exercises, in any workout, for use without a connection. */
