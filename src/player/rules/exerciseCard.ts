@@ -92,22 +92,25 @@ export const mediaOf = (exercise: Exercise, isOffline?: boolean): ExerciseMedia 
   };
 };
 
-export const summaryOf = (
+// No arrow function: on phones the engine would take the default of `set` for a setter.
+export function summaryOf(
   view: PlayerView,
   slot: WorkoutExercise,
   { isSecondSide = false, set = setIndexOf(view, slot) }: Pick<Place, 'isSecondSide' | 'set'> = {},
-) => ({
-  sets: summarisedSets(setsOf(view, slot), slot, set),
-  exerciseType: slot.exercise_type,
-  requiresBothSides: shownExercise(view, slot).requires_both_sides,
-  sidesInTurn: view.store.workoutInProgress.workoutStarted,
-  isSecondSide,
-  isTimed: isTimedGroup(slot),
-  grouping: slot.workout_group?.grouping_type,
-  rounds: slot.workout_group?.number_of_rounds,
-  asMaxReps: true,
-  workoutExercise: slot,
-});
+) {
+  return {
+    sets: summarisedSets(setsOf(view, slot), slot, set),
+    exerciseType: slot.exercise_type,
+    requiresBothSides: shownExercise(view, slot).requires_both_sides,
+    sidesInTurn: view.store.workoutInProgress.workoutStarted,
+    isSecondSide,
+    isTimed: isTimedGroup(slot),
+    grouping: slot.workout_group?.grouping_type,
+    rounds: slot.workout_group?.number_of_rounds,
+    asMaxReps: true,
+    workoutExercise: slot,
+  };
+}
 
 /** On the way to a rep max each set has other reps, and is named alone. */
 const summarisedSets = (sets: TrackedSet[], slot: WorkoutExercise, set: number) =>
