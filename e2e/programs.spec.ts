@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test';
+import { findProgram } from '../backend/programs/programs';
 import { expect, test } from './fixtures';
 
 /** Scrolls down to a part of a list, which draws only what is near. */
@@ -148,4 +149,31 @@ test('a member gets the next weeks of her program', async ({
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(more).toBeHidden();
   await scrollTo(page.getByTestId('Week 12 Lower Body'));
+});
+
+test('the end of her program is celebrated, and leads to the next one', async ({
+  page,
+  backend,
+  signIn,
+}) => {
+  const today = new Date().toLocaleDateString('sv');
+  const program = findProgram(13);
+  const lastWorkout = program?.phases.flatMap(program.daysOf).at(-1);
+  await backend.asMember('member@example.com', 'POST', '/users/guide/', {
+    guide: 13,
+    start_date: today,
+    next_workout: lastWorkout?.id,
+  });
+  await signIn();
+  await page.goto('/');
+  await page.getByText('Hills').filter({ visible: true }).first().click();
+  await page.getByTestId('overviewMoreAction').click();
+  await page.getByRole('button', { name: 'Mark Workout Complete', exact: true }).click();
+  await page.getByTestId(`startDate-${today}`).click();
+  await page.getByRole('button', { name: 'Choose', exact: true }).click();
+
+  await expect(page.getByText('First Five K - Beginner Program')).toBeVisible();
+  await page.getByRole('button', { name: 'Start Kettle & Core' }).click();
+  await expect(page.getByRole('button', { name: 'Set as first workout' })).toBeEnabled();
+  await expect(page.getByRole('heading', { name: 'Kettle & Core' }).last()).toBeVisible();
 });

@@ -83,6 +83,7 @@ export function chooseProgram(state: State, member: number, choice: UserGuideReq
     throw new HTTPException(400, { message: 'This program is not offered that way.' });
   }
 
+  const lastId = Math.max(400, ...state.memberPrograms.map(({ id }) => id));
   const former = state.memberPrograms.findIndex((chosen) => chosen.member === member);
   if (former >= 0) state.memberPrograms.splice(former, 1);
   state.planner = state.planner.filter(
@@ -90,7 +91,7 @@ export function chooseProgram(state: State, member: number, choice: UserGuideReq
   );
 
   const chosen: MemberProgram = {
-    id: Math.max(400, ...state.planner.map(({ programOfMember = 0 }) => programOfMember)) + 1,
+    id: lastId + 1,
     member,
     program: choice.guide,
     variant: variant.id,

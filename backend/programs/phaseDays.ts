@@ -17,13 +17,10 @@ function doseOf({ difficulty, phase }: Phase): Dose {
   };
 }
 
-/** The weeks that come before a phase. An optional phase ends where the first week begins. */
-function weeksBefore(phases: Phase[], phase: Phase) {
-  if (phase.is_optional) return -phase.week_count;
-  return phases
-    .filter((one) => isSameVariant(one, phase) && !one.is_optional && one.phase < phase.phase)
+const weeksBefore = (phases: Phase[], phase: Phase) =>
+  phases
+    .filter((one) => isSameVariant(one, phase) && one.phase < phase.phase)
     .reduce((sum, { week_count }) => sum + week_count, 0);
-}
 
 /** The workouts of a phase, day by day, each with its week. */
 export function phaseDays(

@@ -54,5 +54,5 @@ export function PopupTitleHeader({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingLeft: 24, minHeight: 60 },
   title: { flex: 1 },
-  close: { padding: 24 },
+  close: { padding: 24, paddingLeft: 12 },
 });

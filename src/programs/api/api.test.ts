@@ -115,7 +115,8 @@ describe('her program', () => {
     });
     await backend.answer({ path: '/users/guide/', method: 'GET' }, { delayMs: 500, body: hers() });
     const early = dispatch(getUserGuide());
-    while (!(await asked('/users/guide/'))[1]) await new Promise((done) => setTimeout(done, 10));
+    while (!(await asked('/users/guide/'))[1])
+      await new Promise<void>((done) => setTimeout(done, 10));
     await dispatch(setUserGuide({ guide: 12, start_date: today }));
     expect(hers().guide.id).toBe(12);
     expect(await early).toBe(hers());

@@ -24,7 +24,8 @@ type OptionalPhaseBottomSheetProps = {
   theme: string;
 };
 
-const HEIGHT = DeviceHeight * 0.45;
+// On a small phone too she sees that there is more than one.
+const HEIGHT = Math.max(DeviceHeight * 0.45, 360);
 
 /** Asks where she wants to begin in a program whose first weeks may be left out. */
 export function OptionalPhaseBottomSheet({

@@ -34,6 +34,8 @@ export function PostGuideComplete({ navigation, route }: ScreenProps<'PostGuideC
   const [confettiAnimCompleted, setConfettiAnimCompleted] = useState(false);
   const [showSharePlatforms, setShowSharePlatforms] = useState(false);
   const { goOn, isBusy } = useNextGuide(navigation, next);
+  // Her picture of the page shows no buttons.
+  const hasButtons = confettiAnimCompleted && !showSharePlatforms;
 
   const changePlan = () => {
     Analytics.track(analyticsEvent.CHANGE_PLAN_INITIATED);
@@ -73,7 +75,7 @@ export function PostGuideComplete({ navigation, route }: ScreenProps<'PostGuideC
       <ViewCapture ref={page} testID="postGuideCompleteScreen" style={styles.page}>
         <View style={styles.header}>
           <SvgIcons type={ICON_TYPE.IconLogo} size={ICON_SIZE.L} fill={PrimaryColour.White} />
-          {confettiAnimCompleted && (
+          {hasButtons && (
             <AppText
               role="button"
               text={ButtonText.SHARE}
@@ -127,7 +129,7 @@ export function PostGuideComplete({ navigation, route }: ScreenProps<'PostGuideC
           />
         )}
         <View style={styles.buttons}>
-          {confettiAnimCompleted && (
+          {hasButtons && (
             <>
               <Button
                 label={next.button_one_text || GuideText.CHANGE_PLAN}
@@ -190,5 +192,5 @@ const styles = StyleSheet.create({
   bar: { width: WIDTH, height: WIDTH / 8 },
   weeks: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: SPACING.Xxxs },
   // The page stays as it is when they come.
-  buttons: { minHeight: 108, gap: SPACING.Xxs, marginTop: 'auto' },
+  buttons: { minHeight: 120, gap: SPACING.Xxs, marginTop: 'auto', paddingTop: SPACING.Xxs },
 });

@@ -75,17 +75,20 @@ test.each([
   expect(navigation.push).not.toHaveBeenCalled();
 });
 
-test('a program for pregnancy opens at its page, which asks for trimester and consent', async () => {
-  const preNatal = { ...guide, is_pre_natal: true };
-  act(() => void store.dispatch(storeGuides([preNatal])));
-  jest.mocked(findGuidePhases).mockReturnValue(async () => phases);
-  const { page, navigation } = await showScreen(PostGuideComplete, { nextGuideData });
-  celebrate();
-  await press(page, 'Dashboard');
-  expect(navigation.push.mock.calls).toEqual([
-    ['ChooseProgram', { guide: preNatal, explore: false }],
-  ]);
-});
+test.each(['is_pre_natal', 'is_post_natal'])(
+  'a program that %s opens at its page, which asks for her consent',
+  async (time) => {
+    const gentle = { ...guide, [time]: true };
+    act(() => void store.dispatch(storeGuides([gentle])));
+    jest.mocked(findGuidePhases).mockReturnValue(async () => phases);
+    const { page, navigation } = await showScreen(PostGuideComplete, { nextGuideData });
+    celebrate();
+    await press(page, 'Dashboard');
+    expect(navigation.push.mock.calls).toEqual([
+      ['ChooseProgram', { guide: gentle, changePlan: true }],
+    ]);
+  },
+);
 
 test('a next program that cannot be loaded is said, and she stays', async () => {
   act(() => void store.dispatch(storeGuides([guide])));

@@ -29,9 +29,9 @@ export function useNextGuide(navigation: Navigation, next: Partial<NextGuideData
       'Completed Guide Difficulty': userGuide?.difficulty,
     });
     const guide = guides.find((one) => one.id === id);
-    // It asks for her trimester and her consent first.
-    if (guide?.is_pre_natal)
-      return navigation.push(NavigationScreens.CHOOSE_PROGRAM, { guide, explore: false });
+    // Its page asks for her consent first, and for her trimester.
+    if (guide?.is_pre_natal || guide?.is_post_natal)
+      return navigation.push(NavigationScreens.CHOOSE_PROGRAM, { guide, changePlan: true });
     setBusy(true);
     const offered = await getPhases();
     setBusy(false);
