@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { ICON_SIZE, ICON_TYPE, iconLabel, SvgIcons } from '@/design/icons';
+import { ExerciseListText, WeightTrackerText } from '@/constants/texts';
+import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Touchable } from '@/design/Touchable';
 import { PrimaryColour } from '@/design/theme';
 import { useNetworkConnectivity } from '@/shell/contexts/NetworkConnectivityContext';
@@ -11,27 +12,33 @@ export const CardWeightTrackerIcon = ({
   isUsingSavedWorkouts,
   ...props
 }: CardIconProps & { isUsingSavedWorkouts: boolean }) => (
-  <CardIcon {...props} icon={ICON_TYPE.Workout} worksOffline={isUsingSavedWorkouts} />
+  <CardIcon
+    {...props}
+    icon={ICON_TYPE.Workout}
+    label={WeightTrackerText.WEIGHT_TRACKER}
+    worksOffline={isUsingSavedWorkouts}
+  />
 );
 
 export const CardSwapExerciseIcon = (props: CardIconProps) => (
-  <CardIcon {...props} icon={ICON_TYPE.Switch} worksOffline={false} />
+  <CardIcon {...props} icon={ICON_TYPE.Switch} label={ExerciseListText.SWAP} worksOffline={false} />
 );
 
 function CardIcon({
   show,
   icon,
+  label,
   worksOffline,
   onPress,
   testID,
-}: CardIconProps & { icon: ICON_TYPE; worksOffline: boolean }) {
+}: CardIconProps & { icon: ICON_TYPE; label: string; worksOffline: boolean }) {
   const { isConnected, onUsingDisabledFeatureOffline } = useNetworkConnectivity();
   const isEnabled = worksOffline || isConnected;
   if (!show) return null;
   return (
     <Touchable
       testID={testID}
-      aria-label={iconLabel(icon)}
+      aria-label={label}
       hitSlop={8}
       onPress={isEnabled ? onPress : onUsingDisabledFeatureOffline}
       style={[styles.icon, !isEnabled && styles.dimmed]}
