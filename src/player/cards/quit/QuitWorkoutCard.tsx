@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ButtonText, PlayerText } from '@/constants/texts';
 import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
@@ -25,8 +25,12 @@ export function QuitWorkoutCard({ card }: { card: QuitCardModel }) {
   const { trackStandardWorkoutEvent } = useStandardWorkout();
   const [reason, setReason] = useState<(typeof REASONS)[number]>();
   const [isComplete, setComplete] = useState(false);
+  const isLeaving = useRef(false);
 
   const submit = () => {
+    // The card is still there while the screen goes. A second tap would complete the workout again.
+    if (isLeaving.current) return;
+    isLeaving.current = true;
     Analytics.track(analyticsEvent.LEFT_WORKOUT, leftWorkoutProps(card, reason));
     if (isComplete) {
       player.completeOnQuit(!isConnected);
