@@ -98,13 +98,15 @@ describe('her program', () => {
     expect(startDay()).toBe(7);
   });
 
-  test('a refused one leaves her what she has', async () => {
+  test('a refused one, or a server in trouble, leaves her what she has', async () => {
     await dispatch(getUserGuide());
     for (const answer of [{ status: 500 }, { status: 200, body: '<html>Back soon</html>' }]) {
       await backend.answer({ path: '/users/guide/', method: 'POST' }, answer);
       const change = dispatch(setUserGuide({ guide: 12, start_date: today }));
       await expect(change).rejects.toBeDefined();
     }
+    await backend.answer({ path: '/users/guide/' }, { body: '<html>Back soon</html>' });
+    await dispatch(getUserGuide());
     expect(hers().guide.id).toBe(11);
   });
 

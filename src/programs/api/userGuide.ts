@@ -51,8 +51,9 @@ export const getUserGuide = (email?: string | null, useStored = false) =>
 const readUserGuide = (response: ApiResponse<UserGuide | null> | null) =>
   response?.data?.guide ? response.data : undefined;
 
+/** An empty answer says so too, but not the page of a server in trouble. */
 const hasNoProgram = (error: ApiFailure | null, response: ApiResponse | null) =>
-  response?.data === null ||
+  (response?.data === null && !response.headers['content-type']?.startsWith('text/')) ||
   ((error?.status === HTTP_STATUS_CODE_NOT_FOUND ||
     error?.status === HTTP_STATUS_CODE_BAD_REQUEST) &&
     (error.data as { detail?: string } | null)?.detail === 'User has no guide.');

@@ -1,4 +1,5 @@
 import { format } from 'date-fns/format';
+import { StyleSheet } from 'react-native';
 import { CharCircleSmall } from '@/components/chips/CharCircleSmall';
 import { ChoiceRow, type ChoiceRowProps } from './ChoiceRow';
 import type { StartDayState } from './useProgramStartDaySelector';
@@ -24,8 +25,12 @@ export const StartDaySelector = ({
             char={name.charAt(0)}
             isSelected={date === startDay}
             onPress={() => onDayPressed(date)}
+            style={styles.day}
           />
         );
       })}
     </ChoiceRow>
   );
+
+// A week stands in one line, also on the narrowest phones.
+const styles = StyleSheet.create({ day: { marginRight: 3 } });
