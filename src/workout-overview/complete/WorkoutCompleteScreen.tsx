@@ -67,7 +67,7 @@ function CompletedScreen({ navigation, params, finished }: CompletedScreenProps)
     if (nextGuide?.is_last_workout) dispatch(updateOnLastGuideCompleted(nextGuide));
   };
   const viewResults = () =>
-    navigation.push('BenchmarkResults', { finished: params.finished, nextGuide });
+    navigation.navigate('BenchmarkResults', { finished: params.finished, nextGuide });
 
   // What waits for the next program is settled before she goes on.
   const mustWait = !isReported && !isOffline && !!finished.userWorkout;
