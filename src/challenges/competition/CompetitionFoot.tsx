@@ -42,6 +42,7 @@ export const CompetitionFoot = ({
           fontSize={FONT_SIZE.S}
           color={GraysColour.OriginalGray}
           textAlign="center"
+          style={styles.line}
         />
       </>
     )}
@@ -62,10 +63,15 @@ export const CompetitionFoot = ({
           weight={WEIGHT.SemiBold}
           textAlign="center"
           onPress={onQuit}
+          style={styles.line}
         />
       </>
     )}
   </View>
 );
 
-const styles = StyleSheet.create({ foot: { gap: SPACING.Xxs, padding: SPACING.Xs } });
+const styles = StyleSheet.create({
+  foot: { gap: SPACING.Xxxxs, padding: SPACING.Xs, paddingBottom: SPACING.Xxxs },
+  // High enough to be met.
+  line: { padding: SPACING.Xxxs },
+});

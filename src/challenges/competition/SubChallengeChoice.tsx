@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { BottomPopupModal } from '@/components/popups/BottomPopupModal';
 import { ImageListItem } from '@/components/rows/ImageListItem';
 import { DeviceHeight } from '@/constants/appConstants';
@@ -111,15 +111,14 @@ const GoalSelectionModal = ({
         />
       ))}
     </ScrollView>
-    <View style={styles.foot}>
-      <AppText
-        role="button"
-        text={COMPETITION_CHALLENGE_TEXT.CHOOSE_A_DIFFERENT_TRAINER}
-        color={GraysColour.OriginalGray}
-        textAlign="center"
-        onPress={goBackToTrainersModal}
-      />
-    </View>
+    <AppText
+      role="button"
+      text={COMPETITION_CHALLENGE_TEXT.CHOOSE_A_DIFFERENT_TRAINER}
+      color={GraysColour.OriginalGray}
+      textAlign="center"
+      onPress={goBackToTrainersModal}
+      style={styles.foot}
+    />
   </BottomPopupModal>
 );
 
