@@ -8,6 +8,7 @@ import { onAppConnectivityChange } from '@/store/general';
 import { createStore, store } from '@/store/store';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import { userGuideLoaded } from '../state/userGuide';
+import { storeWeeklyPlanner } from '../state/weeklyPlanner';
 import type { Guide, GuideChallenge, UserGuide } from '../types';
 import {
   findRunningPlans,
@@ -119,8 +120,11 @@ describe('her program', () => {
     const early = dispatch(getUserGuide());
     while (!(await asked('/users/guide/'))[1])
       await new Promise<void>((done) => setTimeout(done, 10));
+    dispatch(storeWeeklyPlanner(today, inDays(6), [], true));
     await dispatch(setUserGuide({ guide: 12, start_date: today }));
     expect(hers().guide.id).toBe(12);
+    // The planner would show the former one's workouts.
+    expect(getState().weeklyPlanner.weeks).toEqual({});
     expect(await early).toBe(hers());
     expect(getState().userGuide).toMatchObject({
       isFetching: false,

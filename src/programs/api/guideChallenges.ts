@@ -17,6 +17,7 @@ import {
   storeUserGuideChallengeWorkouts,
   userGuideChallengeQuit,
 } from '../state/guides';
+import { forgetPlannerWeeks } from '../state/weeklyPlanner';
 import type { GuideChallenge, GuideChallengeRegistration } from '../types';
 import { getUserGuide } from './userGuide';
 
@@ -111,6 +112,7 @@ export const registerToGuideChallenge =
       },
     });
     if (!response?.data?.id) return [error ?? response ?? new ApiError(), null] as const;
+    dispatch(forgetPlannerWeeks());
     dispatch(storeUserGuideChallenge({ ...response.data, guide_challenge: challenge }));
     // Its workouts have new days.
     if (moveProgram) dispatch(getUserGuide()).catch(() => {});
@@ -123,7 +125,10 @@ export const quitUserGuideChallenge = (registrationId: number) => async (dispatc
     path`/workouts/guide-challenges/registrations/${registrationId}/unregister/`,
     { method: 'post' },
   );
-  if (response) dispatch(userGuideChallengeQuit());
+  if (response) {
+    dispatch(forgetPlannerWeeks());
+    dispatch(userGuideChallengeQuit());
+  }
   return [error] as const;
 };
 

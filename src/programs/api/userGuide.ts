@@ -19,6 +19,7 @@ import { getCurrentGuideWeek } from '@/services/profile/getCurrentGuideWeek';
 import { updateUserProfile } from '@/services/profile/profile';
 import type { AppDispatch, RootState } from '@/store/store';
 import { isFetchingUserGuide, userGuideLoaded } from '../state/userGuide';
+import { forgetPlannerWeeks } from '../state/weeklyPlanner';
 import type { Guide, UserGuide, UserGuideRequest } from '../types';
 import { reportTrainerOnce } from './reportTrainerOnce';
 
@@ -73,6 +74,7 @@ export const setUserGuide =
 
     const former = getState().userGuide.userGuide?.guide;
     try {
+      dispatch(forgetPlannerWeeks());
       dispatch(storeUserGuide(userGuide));
       // Her planner's weeks begin on the program's first weekday.
       const week_start_day = getISODay(toDate(wish.start_date));

@@ -33,4 +33,4 @@ export const StartDaySelector = ({
   );
 
 // A week stands in one line, also on the narrowest phones.
-const styles = StyleSheet.create({ day: { marginRight: 3 } });
+const styles = StyleSheet.create({ day: { marginRight: 2 } });

@@ -3,6 +3,7 @@ import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { dayText, startAndEndOfWeek, toDate } from '@/helpers/dates';
 import {
   DELETE_WEEKLY_PLANNER_WORKOUT,
+  FORGET_WEEKLY_PLANNER,
   HIDE_GUIDE_WORKOUT,
   IS_LOADING_WEEKLY_PLANNER,
   LOGOUT_IN_PROGRESS,
@@ -54,6 +55,8 @@ export const storeWeeklyPlanner = (
     data: { startDate, endDate, payload, currentWeek },
     at: Date.now(),
   }) as const;
+/** After a change that reaches through all weeks: each is loaded again when it is next shown. */
+export const forgetPlannerWeeks = () => ({ type: FORGET_WEEKLY_PLANNER }) as const;
 /** Moves an entry within its week. `order` is its new place in the day. */
 export const updateWeeklyPlannerWorkout = (data: PlannerEntry & { date: string; order: number }) =>
   ({ type: UPDATE_WEEKLY_PLANNER_WORKOUT, data, at: Date.now() }) as const;
@@ -170,6 +173,11 @@ export const weeklyPlannerReducer = createReducer(initialState, (builder) => {
         planner.isLoading = false;
       },
     )
+    .addCase(FORGET_WEEKLY_PLANNER, (planner) => {
+      planner.weeks = {};
+      planner.weekDates = {};
+      planner.workoutsForToday = null;
+    })
     .addCase(
       UPDATE_WEEKLY_PLANNER_WORKOUT,
       (planner, { data, at }: ReturnType<typeof updateWeeklyPlannerWorkout>) =>

@@ -5,8 +5,9 @@ import { useScreenFocus } from '@/components/small/useScreenFocus';
 import { Errors } from '@/constants/texts';
 import { Styles } from '@/design/styles';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
-import { SPACING } from '@/design/theme';
+import { PrimaryColour, SPACING } from '@/design/theme';
 import { VideoPlayer } from '@/platform/VideoPlayer';
+import { NavBar } from '@/shell/header/NavBar';
 import { type HandedOver, takeOver } from '@/shell/navigation/handOver';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
@@ -26,6 +27,7 @@ export type WorkoutVideoPreviewParams = {
   automaticallyWaitsToMinimizeStalling?: boolean;
 };
 
+const { White, Midnight } = PrimaryColour;
 const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', none: 'contain' } as const;
 
 /** Shows how an exercise is done, again and again. */
@@ -48,7 +50,15 @@ export function WorkoutVideoPreview({ navigation, route }: ScreenProps<'WorkoutV
   };
 
   return (
-    <Screen navigation={navigation} testID="workoutVideoPreviewScreen" signs="light-content">
+    <Screen
+      navigation={navigation}
+      testID="workoutVideoPreviewScreen"
+      bar={
+        <NavBar navigation={navigation} transparent canGoBack hideBackText backNavColor={White} />
+      }
+      signs="light-content"
+      background={Midnight}
+    >
       {isOnTop && <StatusBar hidden />}
       <AppText
         text={exercise.name ?? ''}
@@ -56,6 +66,7 @@ export function WorkoutVideoPreview({ navigation, route }: ScreenProps<'WorkoutV
         textAlign="center"
         fontSize={FONT_SIZE.H2}
         weight={WEIGHT.SemiBold}
+        color={White}
         onPress={chosen && choose}
         style={styles.title}
       />
@@ -76,7 +87,11 @@ export function WorkoutVideoPreview({ navigation, route }: ScreenProps<'WorkoutV
           />
         )}
         {(!video || state !== 'playing') && (
-          <LoadingErrorPanel loading={!!video && state === 'loading'} errorMsg={Errors.GENERIC} />
+          <LoadingErrorPanel
+            loading={!!video && state === 'loading'}
+            errorMsg={Errors.GENERIC}
+            textStyle={Styles.textWhite}
+          />
         )}
       </View>
     </Screen>
