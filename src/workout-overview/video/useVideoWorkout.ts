@@ -68,7 +68,7 @@ export function useVideoWorkout(navigation: Navigation, params: FullScreenVideoP
     });
 
     const endDate = new Date().toISOString();
-    const isOfCompetition = isChallenge(workout) && !!userWorkout;
+    const isOfCompetition = isChallenge(workout) && !!userWorkout?.id;
     if (isOfCompetition) {
       const done = {
         workoutId: workout.id,
