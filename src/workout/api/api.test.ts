@@ -36,6 +36,7 @@ test.each<[string, Partial<Workout>, string | undefined, WorkoutCompletionFlow]>
   ],
   ['another group', { exercises: [slot('Warm Up')] }, 'WARM_UP', 0],
   ['a group without a name', { exercises: [slot('')] }, 'OLD', 0],
+  ['a workout that is not ready', { exercises: null as never }, undefined, 0],
 ])('%s gets its key, and the workout its end', (_what, workout, group, completionFlow) => {
   const ready = normaliseWorkout({ id: 1, ...workout });
   expect(ready.exercises?.[0]?.exercise_group).toBe(group);

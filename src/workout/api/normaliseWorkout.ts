@@ -19,11 +19,11 @@ function groupKeyOf({ workout_group, exercise_group }: WorkoutExercise) {
   return beUnitTypeFormat(olderKeys[name] ?? name);
 }
 
-function completionFlowOf({ workout_colour, exercises = [] }: Workout) {
+function completionFlowOf({ workout_colour, exercises }: Workout) {
   if (workout_colour === workoutTypes.COMPETITION_CHALLENGE) {
     return WorkoutCompletionFlow.COMPETITION_CHALLENGE;
   }
-  return exercises.some(
+  return exercises?.some(
     (slot) => getGroupingTypeForWorkoutExercise(slot) === ExerciseGroupingTypes.CIRCUIT,
   )
     ? WorkoutCompletionFlow.CIRCUIT
