@@ -47,6 +47,7 @@ export function SetRow({ set, index, log, canEditReps }: SetRowProps) {
         style={columns.weight}
       />
       <AppText
+        role="button"
         text={unit}
         underline
         onPress={() => log.setUnit(unit === 'kg' ? 'lbs' : 'kg')}
@@ -64,6 +65,7 @@ export function SetRow({ set, index, log, canEditReps }: SetRowProps) {
         />
       ) : (
         <AppText
+          role="button"
           text={Format.timeForDisplay(set.time ?? 0)}
           weight={WEIGHT.SemiBold}
           onPress={() => pickTime(set.time ?? 0, (time) => log.setTime(index, time))}
