@@ -4,9 +4,9 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { GuideText } from '@/constants/texts';
 import { Styles } from '@/design/styles';
-import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
+import { AppText, FONT_SIZE, WEIGHT, ZaravovadiText } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
-import { between, CARD_HEIGHT, SIDE, STRIP } from './upNextGeometry';
+import { between, CARD_HEIGHT, IS_LOW, SIDE, STRIP } from './upNextGeometry';
 import { dragOf, useCardPlace, useFade, useLying } from './useCardPlace';
 
 type CardFrameProps = {
@@ -17,6 +17,8 @@ type CardFrameProps = {
   overlay?: ReactNode;
   /** A finger on the card scrolls what is on it. The deck follows only a `DragHandle`. */
   isScrolled?: boolean;
+  /** It lies open on the deck. Only its strip is white. */
+  isClear?: boolean;
   /** Buttons below the card. */
   footer?: ReactNode;
   children: ReactNode;
@@ -28,13 +30,14 @@ export function CardFrame({
   strip,
   overlay,
   isScrolled = false,
+  isClear = false,
   footer,
   children,
 }: CardFrameProps) {
   const { slot, pan } = useCardPlace();
   const isCurrent = slot === 'current';
   const lying = useLying();
-  const content = useFade('content');
+  const content = useFade(isClear ? 'clearContent' : 'content');
   const fading = useFade('strip');
 
   const card = (
@@ -42,9 +45,10 @@ export function CardFrame({
       testID={isCurrent ? testID : undefined}
       aria-hidden={!isCurrent}
       pointerEvents={isCurrent ? 'auto' : 'none'}
-      style={[styles.place, lying]}
+      style={[styles.place, !isClear && Styles.shadowBlackDark, lying]}
     >
       <View style={styles.card}>
+        <Animated.View style={[styles.paper, isClear && fading]} />
         <Animated.View style={[styles.content, content]}>{children}</Animated.View>
         {slot === 'upNext' && (
           <Animated.View style={[styles.strip, fading]}>
@@ -86,10 +90,24 @@ export const UpNextLabel = () => (
   />
 );
 
+/** What comes next, by its name alone. */
+export const StripTitle = (props: { text: string; testID?: string }) => (
+  <View style={styles.title}>
+    <ZaravovadiText
+      {...props}
+      fontSize={IS_LOW ? FONT_SIZE.L : FONT_SIZE.H3}
+      uppercase
+      numberOfLines={2}
+    />
+  </View>
+);
+
 const styles = StyleSheet.create({
   label: { height: STRIP.top - STRIP.labelTop },
-  place: { position: 'absolute', top: 0, left: SIDE, right: SIDE, ...Styles.shadowBlackDark },
-  card: { flex: 1, overflow: 'hidden', borderRadius: 16, backgroundColor: PrimaryColour.White },
+  title: { height: STRIP.size, justifyContent: 'center' },
+  place: { position: 'absolute', top: 0, left: SIDE, right: SIDE },
+  card: { flex: 1, overflow: 'hidden', borderRadius: 16 },
+  paper: { ...StyleSheet.absoluteFill, backgroundColor: PrimaryColour.White },
   content: { height: CARD_HEIGHT },
   strip: {
     position: 'absolute',
@@ -106,5 +124,6 @@ const styles = StyleSheet.create({
     right: 0,
     flexDirection: 'row',
     justifyContent: 'center',
+    gap: SPACING.Xxs,
   },
 });

@@ -4,6 +4,7 @@ import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Touchable } from '@/design/Touchable';
 import { AppText, type AppTextProps, FONT_SIZE, WEIGHT, ZaravovadiText } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
+import { useFittedText } from '@/platform/useFittedText';
 import type { Progress } from '../rules/DeckModel';
 import { ProgressIndicator } from './ProgressIndicator';
 import { useTestIDs } from './useCardPlace';
@@ -45,32 +46,49 @@ export function CardHeading({
         </Touchable>
       )}
       <CardTitle text={name} style={styles.name} />
-      <AppText
-        text={summary}
-        fontSize={FONT_SIZE.Xs}
-        weight={WEIGHT.Bold}
-        color={GraysColour.OriginalGray}
-        textAlign="center"
-      />
+      <CardSummary text={summary} />
       <ProgressIndicator progress={progress} roundTestID={roundTestID} />
     </View>
   );
 }
 
-export const CardTitle = (props: Pick<AppTextProps, 'text' | 'style'>) => (
+/** A name that needs more than two lines has smaller letters, and never ends in dots. */
+const LONG = 24;
+
+export const CardTitle = ({ text, style }: { text: string; style?: AppTextProps['style'] }) => (
   <ZaravovadiText
-    {...props}
-    fontSize={FONT_SIZE.H3}
+    text={text}
+    fontSize={text.length > LONG ? FONT_SIZE.L : FONT_SIZE.H3}
     textAlign="center"
     uppercase
-    numberOfLines={2}
     accessibilityRole="header"
+    style={style}
   />
 );
+
+/** In one line, with smaller letters on a narrow phone. */
+export function CardSummary({ text }: { text: string }) {
+  const { style, ...fitted } = useFittedText();
+  return (
+    <View style={styles.summary}>
+      <AppText
+        text={text}
+        fontSize={FONT_SIZE.S}
+        weight={WEIGHT.Bold}
+        color={GraysColour.OriginalGray}
+        uppercase
+        numberOfLines={1}
+        {...fitted}
+        style={style}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   heading: { paddingTop: SPACING.Xs, gap: SPACING.Xxxs, alignItems: 'center' },
   minimise: { position: 'absolute', top: SPACING.Xxs, left: SPACING.Xxs, zIndex: 1 },
   // Beside the button.
   name: { marginHorizontal: SPACING.Xl },
+  summary: { maxWidth: '100%', paddingHorizontal: SPACING.Xxs },
 });

@@ -1,5 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
+import { PrimaryColour } from '@/design/theme';
 import { LoopingVideo } from '@/platform/LoopingVideo';
 import type { ExerciseMedia } from '../rules/DeckModel';
 
@@ -15,6 +17,9 @@ export const ExercisePicture = ({ media, isPlaying, isMirrored }: ExercisePictur
   <View style={styles.room}>
     <View style={styles.widest}>
       <View style={[styles.picture, isMirrored && styles.mirrored]}>
+        {!media.firstFrame && !media.video && (
+          <SvgIcons type={ICON_TYPE.Workout} size={ICON_SIZE.L} fill={PrimaryColour.ActiveBlue} />
+        )}
         {media.firstFrame && (
           <Image source={media.firstFrame} contentFit="contain" style={StyleSheet.absoluteFill} />
         )}
@@ -41,6 +46,9 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     overflow: 'hidden',
     alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: PrimaryColour.IceBlue,
   },
   mirrored: { transform: [{ scaleX: -1 }] },
 });

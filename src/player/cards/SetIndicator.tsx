@@ -41,7 +41,7 @@ export const RoundIndicator = ({ round, testID }: { round: number; testID?: stri
 const IndicatorLabel = ({ text }: { text: string }) => (
   <AppText
     text={text}
-    fontSize={FONT_SIZE.S}
+    fontSize={FONT_SIZE.M}
     weight={WEIGHT.SemiBold}
     letterSpacing={LETTER_SPACING.Low}
     color={GraysColour.OriginalGray}
@@ -54,7 +54,7 @@ const IndicatorCell = ({ number, isDone, isRinged }: CellProps) => (
   <View style={[styles.cell, isRinged && styles.ringed, isDone && styles.done]}>
     <AppText
       text={number}
-      fontSize={FONT_SIZE.S}
+      fontSize={FONT_SIZE.M}
       weight={WEIGHT.SemiBold}
       color={isDone ? PrimaryColour.White : GraysColour.OriginalGray}
     />

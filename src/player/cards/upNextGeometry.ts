@@ -10,6 +10,8 @@ export type Slot = 'previous' | 'current' | 'upNext';
 
 const H = DeviceHeight;
 export const CARD_HEIGHT = cardHeight();
+/** By here the texts of the strip are gone, and its picture begins to grow. */
+export const BARE = -H / 8;
 /** By here what grows out of the strip has made way for the texts above it. */
 export const CLEARED = -H / 3;
 /** Left and right of a card. */
@@ -21,7 +23,7 @@ export const ENTRANCE = H / 8;
 const HIDDEN = 20;
 const STRIP_HEIGHT = H / 8 + HIDDEN;
 /** By here the strip has reached its full height. */
-const GROWN = -H / 1.7;
+export const GROWN = -H / 1.7;
 const GAP = em(0.5);
 
 /** The card of a low phone has no room for a row of icons below its picture. */
@@ -79,8 +81,10 @@ export function cardAt(
 /** What fades in or out with the drag. */
 export const FADES = {
   /** "Up Next" and the texts below it. They go before those of the card come, which would cross them. */
-  strip: { from: -H / 8, to: 0, first: 0, last: 1 },
-  content: { from: -H / 2, to: -H / 8, first: 1, last: 0 },
+  strip: { from: BARE, to: 0, first: 0, last: 1 },
+  content: { from: -H / 2, to: BARE, first: 1, last: 0 },
+  /** That of a card without anything at its top. */
+  clearContent: { from: -H / 4, to: 0, first: 1, last: 0 },
   /** What takes the place of something that has grown out of the strip. */
   arrived: { from: -H, to: -0.98 * H, first: 1, last: 0 },
   controls: { from: -H, to: -H / 2, first: 1, last: 0 },

@@ -5,10 +5,10 @@ import { Format } from '@/helpers/durations';
 import type { HeaderTime } from '../rules/DeckModel';
 import { useShownSeconds } from '../usePlayer';
 
-type CardTimeProps = { time: HeaderTime; color: string };
+type CardTimeProps = { time: HeaderTime; color: string; size: number };
 
 /** The time that runs, second by second. When it has reached that of the set, it says so. */
-export function CardTime({ time: { timing, completeAt }, color }: CardTimeProps) {
+export function CardTime({ time: { timing, completeAt }, color, size }: CardTimeProps) {
   const seconds = useShownSeconds(timing);
   const isComplete = completeAt !== null && seconds >= completeAt;
   return (
@@ -16,13 +16,13 @@ export function CardTime({ time: { timing, completeAt }, color }: CardTimeProps)
       text={Format.timeForDisplay(seconds)}
       weight={WEIGHT.Bold}
       color={color}
-      style={[styles.digits, isComplete && styles.complete]}
+      style={[styles.digits, { fontSize: size }, isComplete && styles.complete]}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  digits: { fontSize: 26, fontVariant: ['tabular-nums'] },
+  digits: { fontVariant: ['tabular-nums'] },
   complete: {
     paddingHorizontal: 10,
     borderRadius: 20,

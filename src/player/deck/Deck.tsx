@@ -32,7 +32,8 @@ export function Deck({ deck, motion }: { deck: DeckModel; motion: DeckMotion }) 
   const lay = (slot: Slot, card: Card | null, place: number) =>
     card && (
       <LaidCard
-        key={place}
+        // What covers the deck stays, with all that she has entered, while the workout goes on below.
+        key={card === deck.cover ? 'cover' : place}
         card={card}
         motion={motion}
         drag={slot === 'current' ? deck.drag : STILL}
@@ -52,7 +53,7 @@ export function Deck({ deck, motion }: { deck: DeckModel; motion: DeckMotion }) 
       style={StyleSheet.absoluteFill}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
-      <DeckBackground />
+      <DeckBackground isDark={deck.current?.kind === 'countdown'} />
       <DeckHeader deck={deck} motion={motion} top={inset} height={top - inset} />
       {[
         lay('previous', deck.previous, rest - 1),

@@ -7,6 +7,8 @@ import { ButtonText, PlayerText, WorkoutsText } from '@/constants/texts';
 import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, WEIGHT, ZaravovadiText } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
+import { em } from '@/helpers/em';
+import { useFittedText } from '@/platform/useFittedText';
 import { between } from '../cards/upNextGeometry';
 import { dragOf } from '../cards/useCardPlace';
 import type { DeckModel, HeaderModel } from '../rules/DeckModel';
@@ -14,6 +16,9 @@ import { usePlayer } from '../usePlayer';
 import { CardTime } from './CardTime';
 import { headerStays } from './headerStays';
 import type { DeckMotion } from './useDeckMotion';
+
+/** To be read from where she trains. */
+const DIGITS = em(3);
 
 /** After such a way it has faded out. */
 const FADED = DeviceHeight / 8;
@@ -73,18 +78,27 @@ type TitledProps = Pick<Extract<HeaderModel, { title: string }>, 'title' | 'time
 const Titled = ({ title, time, children }: TitledProps) => (
   <>
     <View style={styles.title}>
-      <ZaravovadiText
-        text={title}
-        fontSize={FONT_SIZE.L}
-        uppercase
-        numberOfLines={1}
-        color={PrimaryColour.White}
-      />
+      <Title text={title} />
       {children}
     </View>
-    {time && <CardTime time={time} color={PrimaryColour.White} />}
+    {time && <CardTime time={time} color={PrimaryColour.White} size={DIGITS} />}
   </>
 );
+
+function Title({ text }: { text: string }) {
+  const { style, ...fitted } = useFittedText();
+  return (
+    <ZaravovadiText
+      text={text}
+      fontSize={FONT_SIZE.L}
+      uppercase
+      numberOfLines={1}
+      color={PrimaryColour.White}
+      {...fitted}
+      style={style}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   header: {

@@ -51,7 +51,9 @@ function ExerciseRow({ panel }: { panel: Extract<PanelModel, { kind: 'exercise' 
       itemTitle={panel.name}
       itemVideo={panel.video}
       videoPressDisabled
-      itemTimer={panel.time && <CardTime time={panel.time} color={PrimaryColour.Midnight} />}
+      itemTimer={
+        panel.time && <CardTime time={panel.time} color={PrimaryColour.Midnight} size={26} />
+      }
       itemTimerButton={panel.button && <RoundButton button={panel.button} />}
     />
   );

@@ -38,7 +38,8 @@ export class DeckMotion {
   readonly ledBy = makeMutable<'nobody' | 'finger' | 'itself'>('nobody');
 
   private place = 0;
-  private isMoving = false;
+  /** The move that is under way. One that returns can be overtaken by a press. */
+  private move: object | null = null;
   /** How fast it was let go, in cards a second. */
   private velocity: number | null = null;
   private readonly listeners = new Set<() => void>();
@@ -60,18 +61,21 @@ export class DeckMotion {
   letGo(pointsASecond: number, step: () => void) {
     this.velocity = -pointsASecond / DeviceHeight;
     step();
-    if (!this.isMoving) this.snapTo(1, () => {});
+    if (!this.move) this.snapTo(1, () => {});
   }
 
   snapTo = (point: SnapPoint, settled: () => void) => {
     const target = this.place + 1 - point;
     const { velocity } = this;
     this.velocity = null;
-    this.isMoving = true;
+    const move = {};
+    this.move = move;
     this.ledBy.set('itself');
     const arrive = () => {
-      this.isMoving = false;
-      this.ledBy.set('nobody');
+      if (this.move === move) {
+        this.move = null;
+        this.ledBy.set('nobody');
+      }
       if (target !== this.place) this.arriveAt(target);
       settled();
     };

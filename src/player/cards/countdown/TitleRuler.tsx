@@ -8,10 +8,7 @@ const LARGEST = 75;
 const STEP = 0.75;
 const HIGHEST = 0.3 * DeviceHeight;
 
-/** How large a title is drawn, and how wide its longest line is then. */
-export type TitleFit = { size: number; width: number };
-
-type TitleRulerProps = { text: string; width: number; onFit: (fit: TitleFit) => void };
+type TitleRulerProps = { text: string; width: number; onFit: (fontSize: number) => void };
 
 /** Finds the largest letters in which a title has room, without breaking a word. Use its text as its `key`. */
 export function TitleRuler({ text, width, onFit }: TitleRulerProps) {
@@ -27,9 +24,7 @@ export function TitleRuler({ text, width, onFit }: TitleRulerProps) {
       text={text}
       face={face}
       width={width}
-      onMeasure={(box) =>
-        box.height <= HIGHEST ? onFit({ size, width: Math.ceil(box.width) }) : shrink()
-      }
+      onMeasure={({ height }) => (height <= HIGHEST ? onFit(size) : shrink())}
     />
   ) : (
     <TextRuler

@@ -1,10 +1,9 @@
 import { Image } from 'expo-image';
 import { type LayoutRectangle, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { DeviceHeight } from '@/constants/appConstants';
 import type { ExerciseCardModel } from '../../rules/DeckModel';
 import { ExercisePicture } from '../ExercisePicture';
-import { between, CLEARED, STRIP } from '../upNextGeometry';
+import { BARE, between, CLEARED, GROWN, STRIP } from '../upNextGeometry';
 import { dragOf, useCardPlace, useFade } from '../useCardPlace';
 
 type GrowingPictureProps = {
@@ -23,14 +22,13 @@ export function GrowingPicture({ card: { media, isMirrored }, room }: GrowingPic
 
   const growing = useAnimatedStyle(() => {
     const drag = dragOf(position.get(), rest);
-    const follow = (full: number, small: number) =>
-      between(drag, [-DeviceHeight, 0], [full, small]);
+    const follow = (full: number, small: number) => between(drag, [GROWN, BARE], [full, small]);
     const scale = follow(1, STRIP.size / size);
     return {
       borderRadius: follow(16, 10) / scale,
       transform: [
         { translateX: follow(room.x + (room.width - size) / 2, STRIP.left) },
-        { translateY: between(drag, [CLEARED, 0], [top, STRIP.top]) },
+        { translateY: between(drag, [CLEARED, BARE], [top, STRIP.top]) },
         { scale },
       ],
     };

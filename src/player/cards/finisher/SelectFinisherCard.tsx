@@ -13,7 +13,8 @@ import { Analytics } from '@/services/analytics/Analytics';
 import { getFinisherCardImage, getSRCardImage } from '@/workout/rules/cardImages';
 import type { FinisherCardModel } from '../../rules/DeckModel';
 import { usePlayer } from '../../usePlayer';
-import { CardFrame } from '../CardFrame';
+import { CardFrame, StripTitle } from '../CardFrame';
+import { CARD_HEIGHT } from '../upNextGeometry';
 import { useCardPlace, useTestIDs } from '../useCardPlace';
 
 /** The last part of a program's workout is hers to choose. */
@@ -37,7 +38,7 @@ export function SelectFinisherCard({ card }: { card: FinisherCardModel }) {
   return (
     <CardFrame
       testID="selectFinisherCard"
-      strip={<ZaravovadiText text={PlayerText.CHOOSE_FINISHER} fontSize={FONT_SIZE.H3} uppercase />}
+      strip={<StripTitle text={PlayerText.CHOOSE_FINISHER} />}
       footer={
         card.canComplete && (
           <ButtonHollow
@@ -106,9 +107,11 @@ const Choice = ({ testID, title, picture, isLoading, isDisabled, onPress }: Choi
 );
 
 const styles = StyleSheet.create({
-  content: { flex: 1, gap: SPACING.Xxs, padding: SPACING.Xs },
+  content: { flex: 1, justifyContent: 'center', gap: SPACING.Xxs, padding: SPACING.Xs },
   choice: {
     flex: 1,
+    // The pictures are wide. One alone is as large as one of two.
+    maxHeight: 0.43 * CARD_HEIGHT,
     justifyContent: 'flex-end',
     padding: SPACING.Xs,
     borderRadius: 16,

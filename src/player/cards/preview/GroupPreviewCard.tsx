@@ -11,7 +11,7 @@ import { ExerciseGroupList } from '@/workout/exercise-list/ExerciseGroupList';
 import type { WorkoutExercise } from '@/workout/types';
 import type { PreviewCardModel } from '../../rules/DeckModel';
 import { usePlayer } from '../../usePlayer';
-import { CardFrame, DragHandle } from '../CardFrame';
+import { CardFrame, DragHandle, StripTitle } from '../CardFrame';
 import { useTestIDs } from '../useCardPlace';
 
 /** Introduces a group before it starts, and shows the rest between two circuits. */
@@ -39,9 +39,7 @@ export function GroupPreviewCard({ card }: { card: PreviewCardModel }) {
     <CardFrame
       testID={card.testID}
       isScrolled
-      strip={
-        <ZaravovadiText text={card.title} fontSize={FONT_SIZE.H3} uppercase numberOfLines={2} />
-      }
+      strip={<StripTitle text={card.title} />}
       footer={
         card.skipLabel && (
           <Button
@@ -50,6 +48,7 @@ export function GroupPreviewCard({ card }: { card: PreviewCardModel }) {
             type={BUTTON_TYPE.Secondary}
             onPress={player.skipOptionalGroup}
             hPadding
+            style={styles.skip}
           />
         )
       }
@@ -125,6 +124,8 @@ export function GroupPreviewCard({ card }: { card: PreviewCardModel }) {
 const styles = StyleSheet.create({
   texts: { gap: SPACING.Xxxs, padding: SPACING.S, paddingBottom: SPACING.Xxs },
   start: { marginTop: SPACING.Xxs },
+  // A long name has smaller letters.
+  skip: { flexShrink: 1 },
   divider: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxs },
   line: { flex: 1, height: 1, backgroundColor: GraysColour.LighterGray },
   list: { flex: 1 },

@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { DeviceHeight } from '@/constants/appConstants';
 import { FACE } from '@/design/text/typeScale';
 import { PrimaryColour } from '@/design/theme';
 import type { RestCardModel } from '../../rules/DeckModel';
 import { useShownSeconds } from '../../usePlayer';
-import { between, CARD_WIDTH, CLEARED, STRIP } from '../upNextGeometry';
+import { BARE, between, CARD_WIDTH, CLEARED, GROWN, STRIP } from '../upNextGeometry';
 import { dragOf, useCardPlace } from '../useCardPlace';
 import { DIGITS, RING, restText } from './restText';
 
@@ -24,24 +23,19 @@ export function GrowingRing({ card: { timing, digits: kind }, fullTop }: Growing
 
   const ring = useAnimatedStyle(() => {
     const drag = dragOf(position.get(), rest);
-    const follow = (full: number, small: number) =>
-      between(drag, [-DeviceHeight, 0], [full, small]);
+    const follow = (full: number, small: number) => between(drag, [GROWN, BARE], [full, small]);
     const size = follow(RING, SMALL);
     return {
       width: size,
       height: size,
       borderRadius: size / 2,
       borderWidth: follow(10, 5),
-      top: between(drag, [CLEARED, 0], [fullTop, STRIP.top]),
+      top: between(drag, [CLEARED, BARE], [fullTop, STRIP.top]),
       left: follow((CARD_WIDTH - RING) / 2, STRIP.left),
     };
   });
   const digits = useAnimatedStyle(() => ({
-    fontSize: between(
-      dragOf(position.get(), rest),
-      [-DeviceHeight, 0],
-      [RING * DIGITS, SMALL * DIGITS],
-    ),
+    fontSize: between(dragOf(position.get(), rest), [GROWN, BARE], [RING * DIGITS, SMALL * DIGITS]),
   }));
 
   return (

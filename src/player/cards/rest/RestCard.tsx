@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ButtonText, PlayerText, WorkoutsText } from '@/constants/texts';
 import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
-import { FONT_SIZE, ZaravovadiText } from '@/design/text';
 import { SPACING } from '@/design/theme';
 import { secondsLeft } from '../../rules/clocks';
 import type { RestCardModel } from '../../rules/DeckModel';
 import { usePlayer } from '../../usePlayer';
-import { CardFrame } from '../CardFrame';
+import { CardFrame, StripTitle } from '../CardFrame';
 import { CardHeading } from '../CardHeading';
 import { CardWeightTrackerIcon } from '../cardIcons';
 import { IS_LOW, STRIP } from '../upNextGeometry';
@@ -28,12 +27,9 @@ export const RestCard = memo(function RestCard({ card }: { card: RestCardModel }
     <CardFrame
       testID={card.testID}
       strip={
-        <ZaravovadiText
-          text={WorkoutsText.REST}
-          fontSize={FONT_SIZE.H3}
-          uppercase
-          style={styles.strip}
-        />
+        <View style={styles.strip}>
+          <StripTitle text={WorkoutsText.REST} />
+        </View>
       }
       overlay={isNext && <GrowingRing card={card} fullTop={ringTop} />}
     >
@@ -104,7 +100,7 @@ function RestButtons({ card: { footer, timing } }: { card: RestCardModel }) {
 
 const styles = StyleSheet.create({
   // Beside the ring.
-  strip: { marginLeft: STRIP.size + SPACING.Xxs, marginTop: SPACING.Xxs },
+  strip: { marginLeft: STRIP.size + SPACING.Xxs },
   room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   icon: { alignItems: 'center' },
   iconAside: { position: 'absolute', right: SPACING.Xxs, bottom: '100%' },

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonText } from '@/constants/texts';
 import { BUTTON_SIZE, BUTTON_TYPE, Button, ButtonHollow } from '@/design/buttons';
-import { AppText, FONT_SIZE, WEIGHT, ZaravovadiText } from '@/design/text';
-import { GraysColour, SPACING } from '@/design/theme';
+import { FONT_SIZE, ZaravovadiText } from '@/design/text';
+import { SPACING } from '@/design/theme';
 import { usePlayer } from '../../usePlayer';
 import { CardFields } from '../CardFields';
 import { CardFrame } from '../CardFrame';
-import { CardTitle } from '../CardHeading';
+import { CardSummary, CardTitle } from '../CardHeading';
 import { useTestIDs } from '../useCardPlace';
 
 type ResultCardProps = {
@@ -41,14 +41,14 @@ export function ResultCard({
       testID={testID}
       strip={
         <View style={styles.strip}>
-          <Summary text={summary} />
+          {summary && <CardSummary text={summary} />}
           <ZaravovadiText text={name} fontSize={FONT_SIZE.L} uppercase numberOfLines={2} />
         </View>
       }
     >
       <View style={styles.heading}>
         <CardTitle text={name} />
-        <Summary text={summary} />
+        {summary && <CardSummary text={summary} />}
       </View>
       <CardFields style={styles.fields}>{children}</CardFields>
       <View style={styles.buttons}>
@@ -73,17 +73,6 @@ export function ResultCard({
     </CardFrame>
   );
 }
-
-const Summary = ({ text }: { text?: string }) =>
-  text && (
-    <AppText
-      text={text}
-      fontSize={FONT_SIZE.Xs}
-      weight={WEIGHT.Bold}
-      color={GraysColour.OriginalGray}
-      uppercase
-    />
-  );
 
 const styles = StyleSheet.create({
   strip: { gap: SPACING.Xxxxs, marginTop: SPACING.Xxxs },
