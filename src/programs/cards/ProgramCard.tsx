@@ -87,7 +87,8 @@ const styles = StyleSheet.create({
   // A little wider than the covers, whose figures then stay whole.
   picture: { width: '100%', aspectRatio: 0.94, borderRadius: 20, overflow: 'hidden' },
   tag: { position: 'absolute', top: SPACING.Xs, left: SPACING.Xs },
-  play: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // In the middle of the card, below the faces.
+  play: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   texts: { gap: SPACING.Xxxxs, padding: SPACING.S, paddingTop: SPACING.L },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACING.Xxs },
 });

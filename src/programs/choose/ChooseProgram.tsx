@@ -105,7 +105,7 @@ function ProgramPage({ navigation, route, guide }: ChooseProgramProps & { guide:
         <FootButton
           testID="chooseProgramBtn"
           label={explore ? GuideText.VIEW_GUIDE_BTN : GuideText.CHOOSE_GUIDE_BTN}
-          disabled={setUp.isBusy}
+          busy={setUp.isBusy}
           onPress={begin}
         />
       }
