@@ -32,9 +32,10 @@ export function startWorkout(player: PlayerEngine, skippedWarmup = false) {
 /** A program's workout may end with stretches. Without a connection there are none. */
 export async function findStretchRoutine(player: PlayerEngine) {
   const { host, ports } = player;
-  if (host.offline || !host.workout.is_guide_workout) return;
+  if (host.offline || !host.workout.is_guide_workout) return undefined;
   const routine = await ports.store.actions.getWorkoutStretchRoutine(true).catch(() => undefined);
   if (player.isOpen && routine?.id) player.set({ finisherOffered: true });
+  return routine;
 }
 
 /** The one way into a group, at the end of its countdown. */

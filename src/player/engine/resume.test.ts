@@ -104,6 +104,23 @@ test('the stopwatch of a group goes on, a timed set waits for her', () => {
   expect(p.deck.current).toMatchObject({ controls: { playLabel: 'Start' } });
 });
 
+test('she comes back to the stretches that she had chosen', async () => {
+  const p = runPlayer({ ...aWorkout(plain('A')), is_guide_workout: true }, { isGuide: true });
+  p.stretchRoutine = aWorkout(plain('S'), plain('T'));
+  for (const slot of p.stretchRoutine.exercises ?? []) slot.id += 50;
+  const answers = () => new Promise(process.nextTick);
+  p.walkTo('A1');
+  await answers();
+  p.next();
+  await p.player.chooseStretchRoutine();
+  p.walkTo('T1');
+  p.restart();
+  await answers();
+  expect(p.shown).toBe('T1');
+  expect(p.store.getState().workoutInProgress.stretchRoutineId).toBe(1);
+  expect(p.walk()).toEqual(['T1']);
+});
+
 test('the session that the server names is kept by a host without one', async () => {
   const p = runPlayer(aWorkout(plain('A')));
   p.walkTo('A1');

@@ -21,7 +21,6 @@ export function resume(player: PlayerEngine, snapshot: WorkoutInProgressSnapshot
   // She may have been typing when the app ended.
   for (const typed of player.host.allExercises) saveLog(player, typed);
   actions.workoutStarted({ value: true });
-  findStretchRoutine(player);
   actions.resumeWorkoutInProgress({
     activeSetIndexMap: snapshot.activeSetIndexMap,
     eachSideExerciseMap: snapshot.eachSideExerciseMap,
@@ -29,8 +28,13 @@ export function resume(player: PlayerEngine, snapshot: WorkoutInProgressSnapshot
     benchmarkResults: snapshot.benchmarkResults,
     userWorkout: snapshot.userWorkout,
   });
-  player.set(fromSnapshot(player.view(), snapshot, player.now()));
+  takePlace(player, snapshot);
+  returnToStretches(player, snapshot);
+}
 
+function takePlace(player: PlayerEngine, snapshot: WorkoutInProgressSnapshot) {
+  const { actions } = player.ports.store;
+  player.set(fromSnapshot(player.view(), snapshot, player.now()));
   const slot = currentExercise(player.view());
   const { group, rest, stage } = player.state;
   actions.storeActiveExercise(slot);
@@ -41,6 +45,22 @@ export function resume(player: PlayerEngine, snapshot: WorkoutInProgressSnapshot
   if (player.state.stage.kind === 'exercise') {
     player.after(EXERCISE_AUDIO, AFTER_START, () => announceWhereSheIs(player));
   }
+}
+
+/** The stretches that she had chosen are no part of the workout. They come after it, unless she has gone on already. */
+async function returnToStretches(player: PlayerEngine, snapshot: WorkoutInProgressSnapshot) {
+  const { position } = player.state;
+  const { actions } = player.ports.store;
+  const routine = await findStretchRoutine(player);
+  const isWhereSheWas = ({ id }: { id: number }) => id === snapshot.currentWorkoutExerciseId;
+  if (!routine?.exercises?.some(isWhereSheWas) || player.host.allExercises.some(isWhereSheWas))
+    return;
+  if (!player.isOpen || player.moving || player.state.position !== position) return;
+  player.batch(() => {
+    actions.storeStretchRoutine(routine);
+    actions.setStretchOrFinisherChosen(true, { stretchRoutineId: routine.id });
+    takePlace(player, snapshot);
+  });
 }
 
 function announceWhereSheIs(player: PlayerEngine) {
