@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { finish, start } from './playWorkout';
 
 test('on an iPhone a sheet tells that the connection is lost, each time anew', async ({
   page,
@@ -9,8 +10,11 @@ test('on an iPhone a sheet tells that the connection is lost, each time anew', a
   expectError(/ERR_INTERNET_DISCONNECTED/);
   await signIn();
   await page.clock.install();
+  // The ticks of her week are the last to come, with what moves them.
+  const ticks = page.waitForResponse(/\.wasm$/);
   await page.goto('/?platform=ios');
   await expect(page.getByRole('tab', { name: 'DASHBOARD' })).toBeVisible();
+  await ticks;
   await page.waitForLoadState('networkidle');
   const sheet = page.getByText('Rivazuru is offline');
 
@@ -57,4 +61,29 @@ test('a start without a connection leads to the saved workouts, and back when it
   await page.getByRole('button', { name: 'Go to home screen' }).click();
   await expect(page.getByRole('tab', { name: 'DASHBOARD' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Saved Workouts' })).toHaveCount(0);
+});
+
+test('a workout that has lost its connection counts as soon as it is back', async ({
+  page,
+  context,
+  backend,
+  signIn,
+  expectError,
+}) => {
+  expectError(/ERR_INTERNET_DISCONNECTED/);
+  await signIn();
+  await page.goto('/?link=NextWorkoutInThePlanner');
+  await start(page);
+  await context.setOffline(true);
+  await finish(page);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('SavedWorkouts')).toBeVisible();
+
+  const reports = async () =>
+    (await backend.requests()).filter(({ method }) => method === 'PATCH').map(({ body }) => body);
+  expect(await reports()).toEqual([]);
+  await context.setOffline(false);
+  await expect.poll(reports).toMatchObject([{ completion_type: 'workout_complete' }]);
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('dashboardScreen')).toBeVisible();
 });
