@@ -95,6 +95,56 @@ test('an exercise is swapped in the middle of its sets', async ({ page, backend 
   await expect(page.getByTestId('nextExerciseBtn')).toBeVisible();
 });
 
+test('a finger leads the cards, and a press while they move does nothing', async ({
+  page,
+  backend,
+}) => {
+  await only(backend, 2002, inGroup('Workout'));
+  await start(page, 2002);
+  await page.getByTestId('initialCountDown').click();
+  const set = (number: number) => page.getByRole('img', { name: `Set ${number} of 3` }).first();
+  const rest = page.getByTestId('restCard45');
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: y === undefined ? [] : [{ x: 195, y }],
+    });
+  /** Over the picture, from place to place, slowly. */
+  const drag = async ([from, ...way]: [number, ...number[]]) => {
+    let at = from;
+    await touch('touchStart', from);
+    for (const to of way) {
+      const step = Math.sign(to - at) * 20;
+      while (at !== to) {
+        at += step;
+        await touch('touchMove', at);
+      }
+    }
+    // The finger rests before it leaves.
+    await page.waitForTimeout(100);
+    await touch('touchMove', at);
+    await touch('touchEnd');
+  };
+
+  await expect(set(1)).toBeVisible();
+  await drag([500, 420]);
+  await drag([500, 240, 500]);
+  await page.waitForTimeout(1000);
+  await expect(set(1)).toBeVisible();
+  await expect(rest).toBeHidden();
+  await drag([500, 240]);
+  await expect(rest).toBeVisible();
+  await drag([300, 560]);
+  await expect(rest).toBeHidden();
+  await expect(set(1)).toBeVisible();
+
+  await page.getByTestId('nextExerciseBtn').click();
+  await page.touchscreen.tap(195, 400);
+  await expect(rest).toBeVisible();
+  await expect(page.getByTestId('methodTestID')).toBeHidden();
+});
+
 test('how a program workout ends is hers to choose, also after a refusal', async ({
   page,
   backend,

@@ -69,7 +69,7 @@ export function exerciseCard(
     canMinimise: workoutStarted && type !== EMOM && type !== CIRCUIT && type !== TABATA,
     toBeat: toBeat(view, slot, exercise),
     incline: slot.incline ?? null,
-    rpe: setsOf(view, slot)[set]?.rpe ?? null,
+    rpe: rpeOf(setsOf(view, slot), set),
     canSwap: canSwap(slot) && !host.workoutCompleted && !host.offline,
     canLog: workoutStarted && canLog(view, slot),
     isOffline: !!host.offline,
@@ -136,6 +136,10 @@ function toBeat({ host, store }: PlayerView, slot: WorkoutExercise, { id }: Exer
   return best ? getPBToBeatText(type, best) : null;
 }
 
+/** How hard the set in progress should feel. One alone tells it also when it is done. */
+const rpeOf = (sets: TrackedSet[], set = -1) =>
+  (sets.length === 1 ? sets[0] : sets[set])?.rpe ?? null;
+
 const canSwap = ({ allow_alternative, workout_group: group, incline }: WorkoutExercise) =>
   !!allow_alternative && !group?.use_workout_exercise_times && !incline;
 
@@ -176,7 +180,7 @@ export const previewedExercise = (
   canMinimise: false,
   toBeat: null,
   incline: slot.incline ?? null,
-  rpe: slot.sets?.length === 1 ? (slot.sets[0]?.rpe ?? null) : null,
+  rpe: rpeOf(slot.sets ?? []),
   canSwap: canSwap(slot) && !isOffline,
   canLog: false,
   isOffline,

@@ -12,7 +12,7 @@ import { progressOf, summaryOf } from './exerciseCard';
 import { isTimedGroup, phaseAt } from './exerciseClock';
 import { currentExercise, nextExercise, setIndexOf, setsOf, shownExercise } from './places';
 
-const { CIRCUIT, EMOM, FOR_TIME, TABATA } = ExerciseGroupingTypes;
+const { CIRCUIT, EMOM, TABATA } = ExerciseGroupingTypes;
 
 type RestCard = CardOf<'rest'>;
 
@@ -66,14 +66,13 @@ function cardOf(view: PlayerView, now: number, timing: Timing, label: string): R
   const set = setIndexOf(view, slot);
   const isLast = !!view.state.rest && !nextExercise(view) && set >= setsOf(view, slot).length;
   const round = store.workoutInProgress.currentActiveRound;
-  // What counts after a circuit is asked before its rest.
-  const hasProgress = type !== FOR_TIME && !isCircuitRounds(slot);
   return {
     kind: 'rest',
     testID: `restCard${timing.total}`,
     name: shownExercise(view, slot).name ?? '',
     summary: summariseSets(summaryOf(view, slot)).toUpperCase(),
-    progress: hasProgress ? progressOf(view, slot, { set, round }) : null,
+    // The rounds of a circuit are asked before its rest.
+    progress: isCircuitRounds(slot) ? null : progressOf(view, slot, { set, round }),
     timing,
     digits: type === TABATA ? 'bare' : 'clock',
     canMinimise: type !== EMOM && type !== CIRCUIT && type !== TABATA,
