@@ -1,3 +1,5 @@
+import { addDays } from 'date-fns/addDays';
+import { dayText } from '@/helpers/dates';
 import { sameFrequency } from '@/helpers/workoutFrequency';
 import type { Offers, UserGuide } from '../types';
 import { shouldDisableFrequencySelector } from './frequencies';
@@ -17,6 +19,10 @@ export const shouldDisableCustomiseUserProgramBtn = (
   (frequencies.length > 0 && !frequency) ||
   (isPreNatal && !isTrimesterAsDifficulty(difficulty)) ||
   (fromSignup && !startDay);
+
+/** The day that she means by a weekday: when midnight has passed since she chose it, that of the next week. */
+export const comingDay = (chosen: Date, now: number) =>
+  dayText(chosen) < dayText(now) ? addDays(chosen, 7) : chosen;
 
 /** Whether a program takes the place of another. */
 export const userIsChangingPlan = (
