@@ -5,7 +5,7 @@ import {
   storeWeeklyPlanner,
   weekIndex,
 } from '@/programs/state/weeklyPlanner';
-import { api } from '@/services/api/clients';
+import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
 import type { AppDispatch, RootState } from '@/store/store';
 import { isCompetitionChallengePlanWorkout } from '@/workout/rules/planner';
@@ -23,10 +23,10 @@ export const getWeeklyPlanner =
     if (!startDate || !endDate) throw new Error('INVALID_DATES');
 
     dispatch(setLoadingWeeklyPlanner(true));
-    const [, response] = await api.fetch<UserWorkout[] | null>(
+    const [, response] = await fetchList<UserWorkout>(
       path`/users/workouts/?start_date=${startDate}&end_date=${endDate}`,
     );
-    if (!Array.isArray(response?.data)) {
+    if (!response) {
       dispatch(setLoadingWeeklyPlanner(false, weekIndex(startDate, endDate)));
       return;
     }

@@ -3,6 +3,7 @@ import { ActionConfirmModal } from '@/components/popups/ActionConfirmModal';
 import { Errors, PlannerText } from '@/constants/texts';
 import { alert } from '@/platform/alert';
 import { getUserGuide, shiftUserGuideForward } from '@/programs/api/userGuide';
+import { forgetPlannerWeeks } from '@/programs/state/weeklyPlanner';
 import { useAppDispatch } from '@/store/hooks';
 import type { UserWorkout } from '@/workout/types';
 import { loadPlannerWeek } from '../api/loadPlannerWeek';
@@ -28,9 +29,14 @@ export function ShiftPlannerWorkoutsModal({
     if (!entry) return;
     setSaving(true);
     const [error] = await dispatch(shiftUserGuideForward(entry.id));
-    if (error) alert(Errors.ERROR, Errors.GENERIC);
-    else dispatch(getUserGuide()).catch(() => {});
-    dispatch(loadPlannerWeek(week));
+    if (error) {
+      alert(Errors.ERROR, Errors.GENERIC);
+    } else {
+      // All that was still to come has moved.
+      dispatch(forgetPlannerWeeks());
+      dispatch(getUserGuide()).catch(() => {});
+    }
+    await dispatch(loadPlannerWeek(week));
     setSaving(false);
     onClose();
   };
