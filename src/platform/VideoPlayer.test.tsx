@@ -1,4 +1,5 @@
 import { act, type ComponentProps } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
 import { VideoPlayer } from './VideoPlayer';
 import type { VideoPlayerHandle } from './VideoPlayerProps';
 
@@ -67,4 +68,19 @@ test('a picture stands in for the first frame, of the next video too', () => {
   expect(onFirstFrame).toHaveBeenCalledTimes(1);
   change({ uri: 'https://e.com/b.mp4' });
   expect(pictures()).toBe(1);
+});
+
+test.each([
+  ['by itself', {}, 1],
+  ['not while it is paused', { paused: true }, 0],
+  ['not where she has buttons for it', { controls: true }, 0],
+])('after a visit to another app it goes on %s', (_when, props, times) => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  show(props);
+  const tell = listen.mock.lastCall?.[1] as (state: AppStateStatus) => void;
+  mockPlayer.play.mockClear();
+  tell('background');
+  expect(mockPlayer.play).not.toHaveBeenCalled();
+  tell('active');
+  expect(mockPlayer.play).toHaveBeenCalledTimes(times);
 });

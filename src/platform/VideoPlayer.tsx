@@ -4,11 +4,12 @@ import {
   type ComponentProps,
   type ComponentPropsWithRef,
   useEffect,
+  useEffectEvent,
   useImperativeHandle,
   useRef,
   useState,
 } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { AppState, Image, StyleSheet, View } from 'react-native';
 import type { VideoPlayerProps } from './VideoPlayerProps';
 
 const POSTER_FIT = { contain: 'contain', cover: 'cover', fill: 'stretch' } as const;
@@ -57,6 +58,20 @@ export function VideoPlayer({
     else player.play();
   }, [player, paused]);
 
+  // The phone stops it with the app, and starts nothing again. Where it shows buttons, she does that herself.
+  const goOn = () => {
+    if (!paused && !controls) player.play();
+  };
+  const comeBack = useEffectEvent(() => {
+    if (!isFullscreen) goOn();
+  });
+  useEffect(() => {
+    const appState = AppState.addEventListener('change', (state) => {
+      if (state === 'active') comeBack();
+    });
+    return () => appState.remove();
+  }, []);
+
   useEventListener(player, 'sourceLoad', ({ duration }) => onLoad?.({ duration }));
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime));
   useEventListener(player, 'playingChange', ({ isPlaying }) => onPlayingChange?.(isPlaying));
@@ -68,6 +83,7 @@ export function VideoPlayer({
 
   const leaveFullscreen = () => {
     setFullscreen(false);
+    goOn();
     onFullscreenExit?.();
   };
 
