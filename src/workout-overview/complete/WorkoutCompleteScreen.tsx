@@ -76,7 +76,13 @@ function CompletedScreen({ navigation, params, finished }: CompletedScreenProps)
       navigation={navigation}
       bar={
         params.goBack ? (
-          <NavBar navigation={navigation} transparent canGoBack hideBackText themeLight />
+          <NavBar
+            navigation={navigation}
+            transparent
+            canGoBack
+            hideBackText
+            backNavColor={PrimaryColour.White}
+          />
         ) : null
       }
       underBar
