@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { CloseVideoButton } from '@/components/small/CloseVideoButton';
@@ -10,6 +10,7 @@ import { alert } from '@/platform/alert';
 import { CastButton } from '@/platform/googleCast';
 import { keepAwake } from '@/platform/keepAwake';
 import { VideoPlayer } from '@/platform/VideoPlayer';
+import type { VideoPlayerHandle } from '@/platform/VideoPlayerProps';
 import type { FullScreenVideoParams } from './FullScreenVideo';
 import { useCloseButton } from './useCloseButton';
 import { useGoogleCast } from './useGoogleCast';
@@ -24,8 +25,11 @@ export type VideoWorkoutPlayerProps = {
 /** The player of Android phones: a video with the system's own buttons. */
 export function LegacyVideoPlayer({ params, video, isPaused }: VideoWorkoutPlayerProps) {
   const { uri, controls = false, blackBackground, onDemandWorkout } = params;
-  const closeButton = useCloseButton(controls);
-  const { isCasting, setCasting } = useGoogleCast(params, video);
+  const player = useRef<VideoPlayerHandle>(null);
+  const isCasting = useGoogleCast(params, video, player, isPaused);
+  // On another device the video is steered by the cast button.
+  const hasControls = controls && !isCasting;
+  const closeButton = useCloseButton(hasControls);
   useEffect(keepAwake, []);
   useHardwareBack(video.leave);
 
@@ -39,16 +43,13 @@ export function LegacyVideoPlayer({ params, video, isPaused }: VideoWorkoutPlaye
         style={styles.video}
       >
         <VideoPlayer
+          ref={player}
           uri={uri}
-          controls={controls}
+          controls={hasControls}
           paused={isPaused || isCasting}
           onLoad={video.onLoad}
-          onProgress={video.onProgress}
-          onPlayingChange={(isPlaying) => {
-            closeButton.onPlayingChange();
-            // She goes on with it on the phone.
-            if (isPlaying) setCasting(false);
-          }}
+          onProgress={isCasting ? undefined : video.onProgress}
+          onPlayingChange={closeButton.onPlayingChange}
           onEnd={video.end}
           onError={() => alert(Errors.ERROR, Errors.GENERIC)}
           style={styles.video}

@@ -1,57 +1,83 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import type { RemoteMediaClient } from 'react-native-google-cast';
 import { Errors, VideoText } from '@/constants/texts';
 import { readHtml } from '@/design/legacy/html/readHtml';
+import { emptyFunc } from '@/helpers/functions';
 import { alert } from '@/platform/alert';
 import { CastContext, useRemoteMediaClient } from '@/platform/googleCast';
+import type { VideoPlayerHandle } from '@/platform/VideoPlayerProps';
 import type { FullScreenVideoParams } from './FullScreenVideo';
 import type { VideoWorkout } from './useVideoWorkout';
 
-/** Lets her see a workout on a Google Cast device, which ends it as the phone would. */
-export function useGoogleCast(params: FullScreenVideoParams, video: VideoWorkout) {
-  const isWorkout = !!params.onDemandWorkout;
+/**
+ * Lets her see a workout on a Google Cast device, which ends it as the phone would. Tells whether it plays there; the
+ * phone's `player` then waits, and goes on from there when she takes the workout back.
+ */
+export function useGoogleCast(
+  params: FullScreenVideoParams,
+  video: VideoWorkout,
+  player: RefObject<VideoPlayerHandle | null>,
+  isPaused: boolean,
+) {
+  const mayCast = !!params.onDemandWorkout && video.stage !== 'over';
   // A connection that comes back is still the same session: the video goes on where it is.
   const client = useRemoteMediaClient({ ignoreSessionUpdatesInBackground: true });
   const [isCasting, setCasting] = useState(false);
 
   useEffect(() => {
-    if (!isWorkout) return;
+    if (!mayCast) return;
     const sessions = CastContext?.getSessionManager();
     const failing = sessions?.onSessionStartFailed((_session, error) => tellFailure(error));
     return () => {
       failing?.remove();
       sessions?.endCurrentSession(true);
     };
-  }, [isWorkout]);
+  }, [mayCast]);
 
   const load = useEffectEvent((device: RemoteMediaClient) =>
-    device
-      .loadMedia(castMedia(params, video.getVideoProgressTime()))
-      .catch(({ message }: Error) => tellFailure(message)),
+    device.loadMedia(castMedia(params, video.getVideoProgressTime())),
   );
   const onStart = useEffectEvent(() => {
     setCasting(true);
     CastContext?.showExpandedControls();
   });
-  const onEnd = useEffectEvent(video.end);
+  // Until it plays, the device tells of what it played before.
+  const onProgress = useEffectEvent((seconds: number | null) => {
+    if (isCasting && seconds !== null) video.onProgress(seconds);
+  });
+  const onEnd = useEffectEvent(() => {
+    if (isCasting) video.end();
+  });
+  const takeBack = useEffectEvent(() => {
+    if (isCasting) player.current?.seek(video.getVideoProgressTime());
+    setCasting(false);
+  });
   useEffect(() => {
-    if (!client || !isWorkout) return;
-    load(client);
-    // The device also tells of what it played before.
-    let isStarted = false;
+    if (!client || !mayCast) return;
+    let isGone = false;
+    load(client).catch(({ message }: Error) => {
+      if (!isGone) tellFailure(message);
+    });
     const listeners = [
-      client.onMediaPlaybackStarted(() => {
-        isStarted = true;
-        onStart();
-      }),
-      client.onMediaPlaybackEnded(() => isStarted && onEnd()),
+      client.onMediaPlaybackStarted(() => onStart()),
+      client.onMediaProgressUpdated((seconds) => onProgress(seconds)),
+      client.onMediaPlaybackEnded(() => onEnd()),
     ];
     return () => {
+      isGone = true;
       for (const listener of listeners) listener.remove();
+      takeBack();
     };
-  }, [client, isWorkout]);
+  }, [client, mayCast]);
 
-  return { isCasting, setCasting };
+  useEffect(() => {
+    if (!client || !isCasting) return;
+    const answer = isPaused ? client.pause() : client.play();
+    // The session may have ended meanwhile.
+    answer.catch(emptyFunc);
+  }, [client, isCasting, isPaused]);
+
+  return isCasting;
 }
 
 const tellFailure = (error: string) => alert(Errors.ERROR, VideoText.castFailed(error));
@@ -72,6 +98,6 @@ const castMedia = ({ uri, onDemandWorkout }: FullScreenVideoParams, startTime: n
 
 const plainText = (html: string) =>
   readHtml(html)
-    .flatMap((block) => (block.kind === 'text' ? block.runs : []))
-    .map(({ text }) => text)
+    .map((block) => (block.kind === 'text' ? block.runs.map(({ text }) => text).join('') : ''))
+    .filter(Boolean)
     .join(' ');

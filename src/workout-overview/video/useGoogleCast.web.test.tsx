@@ -6,9 +6,11 @@ import type { Workout } from '@/workout/types';
 import { FullScreenVideo } from './FullScreenVideo';
 
 let mockVideo: VideoPlayerProps;
+const mockSeek = jest.fn();
 jest.mock('@/platform/VideoPlayer', () => ({
   VideoPlayer: (props: VideoPlayerProps) => {
     mockVideo = props;
+    Object.assign(props.ref ?? {}, { current: { seek: mockSeek } });
     return null;
   },
 }));
@@ -22,7 +24,10 @@ const mockHear = (name: string) => (listener: Listeners[string]) => {
 };
 const mockDevice = {
   loadMedia: jest.fn(async () => {}),
+  play: jest.fn(async () => {}),
+  pause: jest.fn(async () => {}),
   onMediaPlaybackStarted: mockHear('started'),
+  onMediaProgressUpdated: mockHear('progress'),
   onMediaPlaybackEnded: mockHear('ended'),
 };
 const mockSessions = { onSessionStartFailed: mockHear('failed'), endCurrentSession: jest.fn() };
@@ -40,17 +45,19 @@ jest.mock('@/platform/googleCast', () => ({
 const onDemandWorkout = {
   id: 2501,
   name: 'Cardio Party',
-  description: '<p>Dance &amp; sweat</p>',
+  description: '<p>Dance <b>&amp;</b> sweat</p><p>Daily</p>',
 } as Workout;
 
 const open = (params = {}) =>
   showScreen(FullScreenVideo, { uri: 'https://e.com/a.mp4', onDemandWorkout, ...params });
 const hear = (name: string, ...event: unknown[]) => act(async () => mockHeard[name]?.(...event));
+const connect = (device: typeof mockDevice | null) => act(async () => mockConnect(device));
+beforeEach(jest.clearAllMocks);
 
 test('a workout goes on where she is on the device, and ends there as on the phone', async () => {
   const { navigation } = await open();
   mockVideo.onProgress?.(40);
-  await act(async () => mockConnect(mockDevice));
+  await connect(mockDevice);
   expect(mockDevice.loadMedia).toHaveBeenCalledWith({
     mediaInfo: {
       contentUrl: 'https://e.com/a.mp4',
@@ -59,7 +66,7 @@ test('a workout goes on where she is on the device, and ends there as on the pho
         type: 'generic',
         images: [{ url: '' }],
         title: 'Cardio Party',
-        subtitle: 'Dance & sweat',
+        subtitle: 'Dance & sweat Daily',
       },
     },
     startTime: 40,
@@ -72,6 +79,42 @@ test('a workout goes on where she is on the device, and ends there as on the pho
   expect(mockVideo.paused).toBe(true);
   await hear('ended');
   expect(navigation.navigate.mock.calls.map(([route]) => route)).toEqual(['WorkoutComplete']);
+  expect(mockSessions.endCurrentSession).toHaveBeenCalledTimes(1);
+});
+
+test('what she sees on the device counts, and the phone goes on from there', async () => {
+  const { page } = await open();
+  mockVideo.onLoad?.({ duration: 100 });
+  await connect(mockDevice);
+  await hear('progress', 95);
+  await hear('started');
+  await hear('progress', 70);
+  await hear('progress', null);
+  await connect(null);
+  expect(mockSeek.mock.calls).toEqual([[70]]);
+  expect(mockVideo.paused).toBe(false);
+
+  await connect(mockDevice);
+  await hear('started');
+  expect(mockDevice.pause).not.toHaveBeenCalled();
+  act(() => page.querySelector<HTMLElement>('[aria-label=Close]')?.click());
+  expect(jest.mocked(alert).mock.lastCall?.[0]).toBe('Mark Workout Complete?');
+  expect(mockDevice.pause).toHaveBeenCalledTimes(1);
+  expect(mockVideo.paused).toBe(true);
+});
+
+test('a device that refuses the video is named while she is there', async () => {
+  let refuse = (_error: Error) => {};
+  mockDevice.loadMedia.mockImplementation(() => new Promise((_, reject) => (refuse = reject)));
+  const { leave } = await open();
+  await connect(mockDevice);
+  await act(async () => refuse(new Error('INVALID')));
+  expect(alert).toHaveBeenCalledWith('Error', 'Sorry failed to cast to your device: INVALID');
+  await connect(null);
+  await connect(mockDevice);
+  leave();
+  await act(async () => refuse(new Error('CANCELED')));
+  expect(alert).toHaveBeenCalledTimes(1);
 });
 
 test('a device that cannot be reached is named, and the phone plays on until she leaves', async () => {
@@ -84,9 +127,8 @@ test('a device that cannot be reached is named, and the phone plays on until she
 });
 
 test('a video that is no workout is not cast', async () => {
-  mockDevice.loadMedia.mockClear();
   const { page } = await open({ onDemandWorkout: undefined });
-  await act(async () => mockConnect(mockDevice));
+  await connect(mockDevice);
   expect(page.textContent).not.toContain('Cast');
   expect(mockDevice.loadMedia).not.toHaveBeenCalled();
 });
