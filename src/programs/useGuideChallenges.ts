@@ -13,5 +13,10 @@ export function useGuideChallenges() {
       asks ? dispatch(getPlannedChallenges()) : ([null, { data: null }] as const),
     isMissing,
   );
-  return { challenges, isLoading: isMissing && isLoading, reload };
+  return {
+    challenges,
+    isLoading: isMissing && isLoading,
+    /** Missing where nothing would come of it. */
+    reload: isMissing ? reload : undefined,
+  };
 }

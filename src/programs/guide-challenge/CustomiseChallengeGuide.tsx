@@ -31,7 +31,7 @@ export function CustomiseChallengeGuide({
 }: ScreenProps<'CustomiseChallengeGuide'>) {
   const { id, fromSignup = false } = route.params;
   const dispatch = useAppDispatch();
-  const { challenges, isLoading } = useGuideChallenges();
+  const { challenges, isLoading, reload } = useGuideChallenges();
   const [isJoining, setJoining] = useState(false);
   const challenge = challenges.find((one) => one.id === id);
   if (!challenge) {
@@ -39,6 +39,7 @@ export function CustomiseChallengeGuide({
       <UnloadedScreen
         navigation={navigation}
         failure={!isLoading}
+        reload={reload}
         errorMsg={Errors.GUIDE_PHASE_GET_ERROR}
       />
     );
