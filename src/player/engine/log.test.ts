@@ -2,7 +2,7 @@ import type { SavedExercise } from '@/workout/api/weightTracker';
 import { storeSelectedAlternative } from '@/workout/state/exerciseSwaps';
 import { addNote } from '@/workout/state/loggedNotes';
 import { removeSet, updateSetMetric, updateSetWeight } from '@/workout/state/loggedSets';
-import type { WorkoutExercise } from '@/workout/types';
+import type { Exercise, WorkoutExercise } from '@/workout/types';
 import { aWorkout, benchmark, plain, repMax } from '../testing/aWorkout';
 import { type PlayerRun, runPlayer } from '../testing/runPlayer';
 
@@ -12,6 +12,18 @@ const weight = (p: PlayerRun) =>
   p.store.dispatch(updateSetWeight({ ...p.logOfShown(), index: 0, weight: '12,5' }));
 const note = (p: PlayerRun) =>
   p.store.dispatch(addNote({ ...p.logOfShown(), note: { content: 'Easy', created_at: 1 } }));
+
+const swap = (p: PlayerRun, slot: WorkoutExercise, chosen: Exercise) =>
+  p.store.dispatch(
+    storeSelectedAlternative({
+      workout_id: p.props.workout.id,
+      workoutExerciseId: slot.id,
+      exerciseGroup: slot.exercise_group,
+      primaryExerciseId: slot.exercise.id,
+      alternativeExerciseId: chosen.id,
+      alternativeExercise: chosen,
+    }),
+  );
 
 test.each<[string, (p: PlayerRun) => unknown, (p: PlayerRun) => unknown, number]>([
   ['a weight, with "Back"', weight, (p) => p.player.closeCover(), 1],
@@ -63,18 +75,7 @@ test('what she types before the app ends is sent when she goes on', () => {
 test('an exercise that she chose and the same one as planned have a log each', () => {
   const p = runPlayer(aWorkout(plain('A'), plain('B'), plain('C')));
   const [a, b, c] = p.allExercises as [WorkoutExercise, WorkoutExercise, WorkoutExercise];
-  for (const slot of [a, c]) {
-    p.store.dispatch(
-      storeSelectedAlternative({
-        workout_id: p.props.workout.id,
-        workoutExerciseId: slot.id,
-        exerciseGroup: slot.exercise_group,
-        primaryExerciseId: slot.exercise.id,
-        alternativeExerciseId: b.exercise.id,
-        alternativeExercise: { id: b.exercise.id, name: 'B' },
-      }),
-    );
-  }
+  for (const slot of [a, c]) swap(p, slot, b.exercise);
   p.walkTo('B1');
   for (const slot of [a, b, c]) {
     p.openExercise(slot);
@@ -87,6 +88,23 @@ test('an exercise that she chose and the same one as planned have a log each', (
     [b.exercise.id, 0],
     [b.exercise.id, 2],
   ]);
+});
+
+test('an exercise that she chose begins with the plan, not with what she did of the other one', () => {
+  const p = runPlayer(aWorkout(plain('A', { sets: 2 })));
+  const sets = () => p.deck.current?.kind === 'exercise' && p.deck.current.progress;
+  p.walkTo('A1');
+  p.addSet();
+  weight(p);
+  expect(sets()).toMatchObject({ count: 3 });
+
+  swap(p, p.allExercises[0] as WorkoutExercise, { id: 900, name: 'B' });
+  expect(p.logOfShown().sets).toEqual([{ reps: 10 }, { reps: 10 }]);
+  p.addSet();
+  p.addSet();
+  expect(sets()).toMatchObject({ count: 4 });
+  expect(p.logged.at(-1)).toMatchObject({ exerciseId: 900 });
+  expect(p.logged.at(-1)?.sets?.some((set) => set.weight)).toBe(false);
 });
 
 test('a personal best is celebrated for a moment, the heaviest of several', async () => {

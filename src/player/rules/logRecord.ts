@@ -1,11 +1,11 @@
 import type { ExerciseLogRecord } from '@/store/offlineData/exerciseLog';
 import { ExerciseGroupingTypes } from '@/workout/enums';
 import { getGroupingTypeForWorkoutExercise } from '@/workout/rules/grouping';
-import { findEntry, findLog } from '@/workout/state/logEntry';
+import { findEntry, placeInLog } from '@/workout/state/logEntry';
 import type { ExerciseNote, TrackedSet, WorkoutExercise } from '@/workout/types';
 import type { PlayerView } from '../engine/PlayerState';
 import { isBenchmark } from './exerciseClock';
-import { indexOf, setsOf, shownExercise } from './places';
+import { indexOf, logOf, setsOf, shownExercise } from './places';
 import { exerciseProps } from './tracking';
 
 const { EMOM } = ExerciseGroupingTypes;
@@ -20,13 +20,10 @@ export function logRecord(
   const exercise = shownExercise(view, slot);
   return {
     ...logged,
+    ...placeInLog(slot, exercise),
     setsMeta: { created_at: now },
-    exerciseId: exercise.id,
     exerciseName: exercise.name,
     exerciseIndex: occurrenceOf(view, slot),
-    workoutExerciseId: slot.id,
-    exerciseGroup: slot.exercise_group,
-    exerciseType: slot.exercise_type,
     workoutId: view.host.workout.id,
     userWorkoutId: view.host.userWorkout?.id ?? null,
     trackingData: exerciseProps(view, slot),
@@ -51,16 +48,8 @@ function occurrenceOf(view: PlayerView, slot: WorkoutExercise) {
 
 /** What the member has written down of an exercise. */
 export function loggedEntry(view: PlayerView, slot: WorkoutExercise) {
-  const log = findLog(view.store.exercises.exercises, view.host.workout.id);
-  return (
-    log &&
-    findEntry(log, {
-      exerciseId: shownExercise(view, slot).id,
-      exerciseGroup: slot.exercise_group,
-      exerciseType: slot.exercise_type,
-      workoutExerciseId: slot.id,
-    })
-  );
+  const log = logOf(view);
+  return log && findEntry(log, placeInLog(slot, shownExercise(view, slot)));
 }
 
 /** Her own log of an exercise; null when the player writes it down itself. */

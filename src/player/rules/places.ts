@@ -1,6 +1,7 @@
 import { adjustedSets } from '@/workout/rules/adjustedSets';
 import { getAlternativeExercise } from '@/workout/rules/getAlternativeExercise';
 import { shouldUseRoundsWorkoutFlowFor } from '@/workout/rules/grouping';
+import { findLog } from '@/workout/state/logEntry';
 import type { Exercise, WorkoutExercise } from '@/workout/types';
 import type { PlayerView } from '../engine/PlayerState';
 
@@ -65,8 +66,11 @@ export const shownExercise = ({ store, host }: PlayerView, slot: WorkoutExercise
     slot.exercise_group,
   ) ?? slot.exercise;
 
-export const setsOf = ({ store, host }: PlayerView, slot: WorkoutExercise) =>
-  adjustedSets(slot, store.exercises.exercises, host.workout.id);
+export const setsOf = (view: PlayerView, slot: WorkoutExercise) =>
+  adjustedSets(slot, shownExercise(view, slot), logOf(view));
+
+export const logOf = ({ store, host }: PlayerView) =>
+  findLog(store.exercises.exercises, host.workout.id);
 
 /** How many sets are done: the index of the one to do, or their number. */
 export function setIndexOf(view: PlayerView, slot: WorkoutExercise) {

@@ -7,8 +7,10 @@ import type { SavedExercise } from '@/workout/api/weightTracker';
 import { adjustedSets } from '@/workout/rules/adjustedSets';
 import { shouldDisplayGroupPreview } from '@/workout/rules/exerciseGroups';
 import { getAllWorkoutExercises } from '@/workout/rules/getAllWorkoutExercises';
+import { getExerciseOrAlternative } from '@/workout/rules/getExerciseOrAlternative';
 import { storeActiveWorkout } from '@/workout/state/activeWorkout';
 import type { WorkoutInProgressSnapshot } from '@/workout/state/loadWorkoutInProgress';
+import { findLog } from '@/workout/state/logEntry';
 import type { Workout, WorkoutExercise } from '@/workout/types';
 import { createPlayer } from '../engine/createPlayer';
 import type { Player } from '../engine/Player';
@@ -145,8 +147,11 @@ export class TestHost {
 
   private exercises() {
     const { workouts, exercises } = this.store.getState();
+    const { id } = this.workout;
+    const exerciseOf = (slot: WorkoutExercise) =>
+      getExerciseOrAlternative(slot, workouts.preferences, id);
     return getAllWorkoutExercises({}, workouts.activeWorkout, {}, (slot) =>
-      adjustedSets(slot, exercises.exercises, this.workout.id),
+      adjustedSets(slot, exerciseOf(slot), findLog(exercises.exercises, id)),
     );
   }
 

@@ -3,6 +3,8 @@ import type { SavedWorkoutSession } from '@/store/offlineData/savedSessions';
 import type { RootState } from '@/store/store';
 import { adjustedSets } from '@/workout/rules/adjustedSets';
 import { getAllWorkoutExercises } from '@/workout/rules/getAllWorkoutExercises';
+import { getExerciseOrAlternative } from '@/workout/rules/getExerciseOrAlternative';
+import { findLog } from '@/workout/state/logEntry';
 import type { UserWorkout } from '@/workout/types';
 
 /** What the exercises of an overview depend on beside the store. */
@@ -19,12 +21,15 @@ export const exerciseSelector = () =>
   createSelector(
     (_state: RootState, shown: ShownExercises) => shown,
     ({ workouts }: RootState) => workouts.activeWorkout,
-    ({ exercises }: RootState, { workoutId }: ShownExercises) => exercises.exercises[workoutId],
-    ({ workoutId, saved, workoutCompleted, userWorkout }, activeWorkout, log) =>
+    // A saved copy has the exercises with which it was saved.
+    ({ workouts }: RootState, { saved }: ShownExercises) => (saved ? null : workouts.preferences),
+    ({ exercises }: RootState, { workoutId }: ShownExercises) =>
+      findLog(exercises.exercises, workoutId),
+    ({ workoutId, saved, workoutCompleted, userWorkout }, activeWorkout, swaps, log) =>
       getAllWorkoutExercises(
         { offline: !!saved, workout: { id: workoutId }, workoutCompleted, userWorkout },
         activeWorkout.raw?.id === workoutId ? activeWorkout : { raw: null, grouped: [] },
         { [workoutId]: saved },
-        (slot) => adjustedSets(slot, log ? { [workoutId]: log } : {}, workoutId),
+        (slot) => adjustedSets(slot, getExerciseOrAlternative(slot, swaps, workoutId), log),
       ),
   );

@@ -1,23 +1,21 @@
 import { ExerciseGroupingTypes } from '../enums';
-import type { WorkoutLogs } from '../state/logEntry';
-import type { TrackedSet, WorkoutExercise } from '../types';
+import { findEntry, placeInLog, type WorkoutLog } from '../state/logEntry';
+import type { Exercise, TrackedSet, WorkoutExercise } from '../types';
 import { shouldAdjustSetsForWorkoutExercise } from './benchmarkCards';
 import { getGroupingTypeForWorkoutExercise } from './grouping';
 
 /**
- * The sets of an exercise as the member has logged them, else as planned. Where the player itself writes down what was
- * done, that is a single set, which must not take the place of the plan.
+ * The sets of what she does in a slot, as she has logged them, else as planned. Where the player itself writes down what
+ * was done, that is a single set, which must not take the place of the plan.
  */
 export function adjustedSets(
   slot: WorkoutExercise,
-  logs: WorkoutLogs,
-  workoutId: number | string,
+  exercise: Exercise,
+  log: WorkoutLog | undefined,
 ): TrackedSet[] {
-  const logged = logs[workoutId]?.[0]?.exercises.find(
-    ({ workoutExerciseId }) => workoutExerciseId === slot.id,
-  );
   const isHers =
     shouldAdjustSetsForWorkoutExercise(slot) &&
     getGroupingTypeForWorkoutExercise(slot) !== ExerciseGroupingTypes.EMOM;
-  return (isHers && logged?.sets.length ? logged.sets : slot.sets) ?? [];
+  const logged = isHers && log ? findEntry(log, placeInLog(slot, exercise))?.sets : undefined;
+  return (logged?.length ? logged : slot.sets) ?? [];
 }

@@ -1,5 +1,5 @@
 import type { ExerciseSlot } from '@/store/offlineData/exerciseLog';
-import type { ExerciseNote, TrackedSet } from '../types';
+import type { Exercise, ExerciseNote, TrackedSet, WorkoutExercise } from '../types';
 
 export type WorkoutId = number | string;
 
@@ -28,6 +28,14 @@ export type WorkoutLogs = Record<string, WorkoutLog[]>;
 export type LoggedSlot = ExerciseSlot & { workoutId: WorkoutId };
 
 export const findLog = (logs: WorkoutLogs, workoutId: WorkoutId) => logs[workoutId]?.[0];
+
+/** Where the log has what she does in a slot of the workout: the planned exercise or the one in its place. */
+export const placeInLog = (slot: WorkoutExercise, exercise: Exercise): ExerciseSlot => ({
+  exerciseId: exercise.id,
+  exerciseGroup: slot.exercise_group,
+  exerciseType: slot.exercise_type,
+  workoutExerciseId: slot.id,
+});
 
 export const findEntry = (log: WorkoutLog, slot: ExerciseSlot) =>
   log.exercises.find(

@@ -1,6 +1,6 @@
 import { Analytics } from '@/services/analytics/Analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { findEntry, findLog } from '@/workout/state/logEntry';
+import { findEntry, findLog, placeInLog } from '@/workout/state/logEntry';
 import { addNote, updateNote } from '@/workout/state/loggedNotes';
 import {
   addSet,
@@ -20,13 +20,7 @@ export function useLoggedExercise(card: WeightTrackerCardModel) {
   const player = usePlayer();
   const dispatch = useAppDispatch();
   const ownUnit = useAppSelector(selectWeightUnit);
-  const slot = {
-    workoutId,
-    exerciseId: exercise.id,
-    workoutExerciseId: workoutExercise.id,
-    exerciseGroup: workoutExercise.exercise_group,
-    exerciseType: workoutExercise.exercise_type,
-  };
+  const slot = { workoutId, ...placeInLog(workoutExercise, exercise) };
   const entry = useAppSelector(({ exercises }) => {
     const log = findLog(exercises.exercises, workoutId);
     return log && findEntry(log, slot);
