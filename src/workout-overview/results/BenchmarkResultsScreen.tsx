@@ -88,7 +88,7 @@ function Results({ navigation, finished, nextGuide }: ResultsProps) {
       testID="benchmarkResultsScreen"
     >
       <ViewCapture ref={sharing.viewShotRef} style={[styles.page, isCapturing && styles.whole]}>
-        <View style={[styles.results, isCapturing && styles.whole]}>
+        <View style={styles.results}>
           <PosterTitle
             layout={POSTER_LAYOUT.BETTER_FIRST}
             betterTimesText={WorkoutsText.RESULTS}
@@ -97,10 +97,7 @@ function Results({ navigation, finished, nextGuide }: ResultsProps) {
             zaravovadiSize={FONT_SIZE.Mh3}
             betterTimeStyle={styles.firstLine}
           />
-          <ScrollView
-            style={[styles.box, isCapturing && styles.unfolded]}
-            contentContainerStyle={styles.groups}
-          >
+          <ScrollView style={styles.box} contentContainerStyle={styles.groups}>
             {groups.map(({ name, benchmarks }, place) => (
               <View key={benchmarks[0]?.slot.id} style={place > 0 && styles.divided}>
                 <H3 text={name} color={White} />
@@ -169,10 +166,10 @@ function useComparison(finished: CompletedWorkout) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Midnight },
+  // A picture shows all results, also those that she would have to scroll to. In the layout, a phone would cut the list
+  // to the height of the screen.
+  whole: { position: 'absolute', width: '100%', minHeight: '100%' },
   results: { flex: 1, justifyContent: 'center' },
-  // A picture shows all results, also those that she would have to scroll to.
-  whole: { flexShrink: 0, flexBasis: 'auto' },
-  unfolded: { flexShrink: 0 },
   // It lies over the line below it.
   firstLine: { marginBottom: -SPACING.Xxs },
   box: {
