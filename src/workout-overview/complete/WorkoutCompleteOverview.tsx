@@ -39,6 +39,7 @@ export function WorkoutCompleteOverview({ finished, isCapturing }: WorkoutComple
       onLoadEnd={() => setPictureThere(true)}
       style={styles.hero}
     >
+      {!isCapturing && <PictureShade text="bar" />}
       <View style={styles.texts}>
         <PictureShade text="behind" />
         <VectorAnimation
