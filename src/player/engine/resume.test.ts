@@ -4,7 +4,9 @@ import {
   aWorkout,
   circuit,
   emom,
+  finisher,
   forTime,
+  type Group,
   named,
   plain,
   superset,
@@ -104,21 +106,49 @@ test('the stopwatch of a group goes on, a timed set waits for her', () => {
   expect(p.deck.current).toMatchObject({ controls: { playLabel: 'Start' } });
 });
 
-test('she comes back to the stretches that she had chosen', async () => {
-  const p = runPlayer({ ...aWorkout(plain('A')), is_guide_workout: true }, { isGuide: true });
-  p.stretchRoutine = aWorkout(plain('S'), plain('T'));
-  for (const slot of p.stretchRoutine.exercises ?? []) slot.id += 50;
+describe('the end of a program workout', () => {
   const answers = () => new Promise(process.nextTick);
-  p.walkTo('A1');
-  await answers();
-  p.next();
-  await p.player.chooseStretchRoutine();
-  p.walkTo('T1');
-  p.restart();
-  await answers();
-  expect(p.shown).toBe('T1');
-  expect(p.store.getState().workoutInProgress.stretchRoutineId).toBe(1);
-  expect(p.walk()).toEqual(['T1']);
+
+  /** She is asked how she wants to end. */
+  async function atChoice(...groups: Group[]) {
+    const p = runPlayer({ ...aWorkout(...groups), is_guide_workout: true }, { isGuide: true });
+    p.stretchRoutine = aWorkout(plain('S'), plain('T'));
+    for (const slot of p.stretchRoutine.exercises ?? []) slot.id += 50;
+    p.walkTo('A1');
+    await answers();
+    p.time.pass(60_000);
+    p.walkTo('finisherChoice');
+    return p;
+  }
+
+  test.each<[string, Group[]]>([
+    ['a set', [plain('A')]],
+    ['a circuit', [circuit(2, 60)]],
+    ['a circuit, before a finisher', [circuit(2, 60), finisher()]],
+  ])('after %s she comes back to the choice, or to the stretches', async (_after, groups) => {
+    const p = await atChoice(...groups);
+    p.restart();
+    await answers();
+    p.walkTo('finisherChoice');
+    await p.player.chooseStretchRoutine();
+    p.walkTo('T1');
+    p.restart();
+    expect(p.isOver).toBe(false);
+    await answers();
+    expect(p.shown).toBe('T1');
+    expect(p.store.getState().workoutInProgress.stretchRoutineId).toBe(1);
+    expect(p.walk()).toEqual(['T1']);
+  });
+
+  test('who goes on before the stretches have come is not called back', async () => {
+    const p = await atChoice(plain('A'));
+    await p.player.chooseStretchRoutine();
+    p.walkTo('T1');
+    p.restart();
+    p.next();
+    await answers();
+    expect([p.player.preventGoBack(), p.finished.length]).toEqual([true, 1]);
+  });
 });
 
 test('the session that the server names is kept by a host without one', async () => {

@@ -1,6 +1,7 @@
 import { isCircuitRounds } from '@/workout/rules/exerciseGroups';
 import type { WorkoutInProgressSnapshot } from '@/workout/state/loadWorkoutInProgress';
 import { setCue } from '../rules/cues';
+import { isFinished } from '../rules/decideForward';
 import { decideMove } from '../rules/decideMove';
 import { currentExercise, setIndexOf, setsOf } from '../rules/places';
 import { fromSnapshot } from '../rules/snapshot';
@@ -29,37 +30,57 @@ export function resume(player: PlayerEngine, snapshot: WorkoutInProgressSnapshot
     userWorkout: snapshot.userWorkout,
   });
   takePlace(player, snapshot);
-  returnToStretches(player, snapshot);
+  if (!dependsOnRoutine(player)) leaveFinishedCircuit(player);
+  goOnWithRoutine(player, snapshot);
 }
 
 function takePlace(player: PlayerEngine, snapshot: WorkoutInProgressSnapshot) {
   const { actions } = player.ports.store;
   player.set(fromSnapshot(player.view(), snapshot, player.now()));
   const slot = currentExercise(player.view());
-  const { group, rest, stage } = player.state;
+  const { group, stage } = player.state;
   actions.storeActiveExercise(slot);
-  if (isCircuitRounds(slot) && stage.kind !== 'preview') {
-    if (group) actions.setActiveCircuit(circuitIndexOf(player, slot));
-    else if (!rest) carryOutMove(player, decideMove(player.view()));
-  }
-  if (player.state.stage.kind === 'exercise') {
+  if (group?.kind === 'circuit') actions.setActiveCircuit(circuitIndexOf(player, slot));
+  if (stage.kind === 'exercise') {
     player.after(EXERCISE_AUDIO, AFTER_START, () => announceWhereSheIs(player));
   }
 }
 
-/** The stretches that she had chosen are no part of the workout. They come after it, unless she has gone on already. */
-async function returnToStretches(player: PlayerEngine, snapshot: WorkoutInProgressSnapshot) {
+/** Whether she may be at the choice that ends a workout, which only the stretch routine can tell. */
+function dependsOnRoutine(player: PlayerEngine) {
+  const view = player.view();
+  const state = { ...view.state, finisherOffered: true };
+  return decideMove({ ...view, state }).kind === 'finisherChoice';
+}
+
+/** A circuit that is over leads on by itself. */
+function leaveFinishedCircuit(player: PlayerEngine) {
+  const view = player.view();
+  const isAtCircuit =
+    isCircuitRounds(currentExercise(view)) && view.state.stage.kind === 'exercise';
+  if (isAtCircuit && !view.state.rest && isFinished(view)) carryOutMove(player, decideMove(view));
+}
+
+/**
+ * With the routine it is known what follows the workout: the choice, or the stretches that she had chosen, which are no
+ * part of it. Who has gone on already is not called back.
+ */
+async function goOnWithRoutine(player: PlayerEngine, snapshot: WorkoutInProgressSnapshot) {
   const { position } = player.state;
   const { actions } = player.ports.store;
   const routine = await findStretchRoutine(player);
+  const { cover, position: positionNow, stage } = player.state;
+  const isWaiting = stage.kind === 'exercise' && positionNow === position && !cover;
+  if (!player.isOpen || player.moving || !isWaiting) return;
   const isWhereSheWas = ({ id }: { id: number }) => id === snapshot.currentWorkoutExerciseId;
-  if (!routine?.exercises?.some(isWhereSheWas) || player.host.allExercises.some(isWhereSheWas))
-    return;
-  if (!player.isOpen || player.moving || player.state.position !== position) return;
   player.batch(() => {
-    actions.storeStretchRoutine(routine);
-    actions.setStretchOrFinisherChosen(true, { stretchRoutineId: routine.id });
-    takePlace(player, snapshot);
+    if (player.host.allExercises.some(isWhereSheWas)) {
+      leaveFinishedCircuit(player);
+    } else if (routine?.exercises?.some(isWhereSheWas)) {
+      actions.storeStretchRoutine(routine);
+      actions.setStretchOrFinisherChosen(true, { stretchRoutineId: routine.id });
+      takePlace(player, snapshot);
+    }
   });
 }
 

@@ -10,7 +10,7 @@ import type { Move, WayIntoGroup } from './steps';
 
 const { FINISHER } = ExerciseConstants.exerciseGroup;
 
-const isFinisher = ({ exercise_group }: WorkoutExercise) => exercise_group === FINISHER;
+export const isFinisher = ({ exercise_group }: WorkoutExercise) => exercise_group === FINISHER;
 
 /** Where she goes when nothing is left to do of the exercise. */
 export function decideMove(view: PlayerView, index = view.state.position.next): Move {

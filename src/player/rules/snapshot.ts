@@ -5,6 +5,7 @@ import type { WorkoutExercise } from '@/workout/types';
 import type { PlayerState, PlayerView } from '../engine/PlayerState';
 import { atZero, runningFrom, secondsLeft, secondsOf } from './clocks';
 import { restBetweenCircuits } from './crossings';
+import { isFinisher } from './decideMove';
 import { isBenchmark, isFirstSideDone, isHiit, phaseAt } from './exerciseClock';
 import { groupWithClock, isGroupWithClock } from './groupWithClock';
 import { neighbours, placeInRest } from './neighbours';
@@ -43,9 +44,13 @@ export function toSnapshot(view: PlayerView, now: number): WorkoutInProgressSnap
     displayedRestAfterSet: !!state.rest,
     isHiitRestPeriod: isHiit(slot) && phaseAt(slot, secondsOf(setClock, now)).isRest,
     isRestPeriodAfterSet: !!rest,
-    ...(group?.seconds && {
-      timeRemainingForExerciseGroup: secondsLeft(group.clock, group.seconds, now),
-    }),
+    // Of a group with a clock that is over nothing is left. One that she is led to has not begun.
+    ...(isGroupWithClock(slot) &&
+      !isEntering && {
+        timeRemainingForExerciseGroup: group?.seconds
+          ? secondsLeft(group.clock, group.seconds, now)
+          : 0,
+      }),
     preferences: store.workouts.preferences[host.workout.id],
     currentActiveRound: isEntering ? 0 : currentActiveRound,
     activeSetIndexMap,
@@ -110,13 +115,15 @@ export function fromSnapshot(
     logs,
   };
 
+  const isInStretches = slot.id !== snapshot.currentWorkoutExerciseId;
   const isOnPreview = !!rest && !snapshot.displayedRestAfterSet;
-  const isIntroduced = !rest && shouldDisplayGroupPreview(slot) && !hasBegun(view, slot, snapshot);
+  const isIntroduced =
+    !rest && !isInStretches && shouldDisplayGroupPreview(slot) && !hasBegun(view, slot, snapshot);
   if (isOnPreview || isIntroduced) {
     const stage = { kind: 'preview', into: index, rest: rest?.clock ?? null } as const;
     return { ...resumed, rest: null, stage };
   }
-  if (isCircuitOver(view, slot, !!rest)) {
+  if (isInStretches || isCircuitOver(view, slot, !!rest)) {
     const { end } = groupBounds(view, slot);
     return {
       ...resumed,
@@ -129,13 +136,13 @@ export function fromSnapshot(
 
 const timerOf = ({ timerTime = 0 }: WorkoutInProgressSnapshot) => timerTime * 1000;
 
-/** Of stretches that she had chosen nothing comes back: she is at the last exercise that she has done. */
+/** Stretches that she had chosen are no part of the workout. They follow its last exercise before the finisher. */
 function placeOf(view: PlayerView, { currentWorkoutExerciseId: id }: WorkoutInProgressSnapshot) {
   const place = indexOf(view, { id });
   if (place >= 0) return place;
   return Math.max(
     0,
-    view.host.allExercises.findLastIndex((slot) => setIndexOf(view, slot) > 0),
+    view.host.allExercises.findLastIndex((slot) => !isFinisher(slot)),
   );
 }
 
@@ -165,7 +172,7 @@ function logsOf(snapshot: WorkoutInProgressSnapshot): PlayerState['logs'] {
 function hasBegun(view: PlayerView, slot: WorkoutExercise, snapshot: WorkoutInProgressSnapshot) {
   if (!isFirstOfGroup(view, slot) || snapshot.currentActiveRound > 0) return true;
   return isGroupWithClock(slot)
-    ? snapshot.timeRemainingForExerciseGroup !== undefined || !!snapshot.timerTime
+    ? snapshot.timeRemainingForExerciseGroup !== undefined
     : setIndexOf(view, slot) > 0 || isFirstSideDone(view, slot);
 }
 

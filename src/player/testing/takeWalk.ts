@@ -152,25 +152,30 @@ function whereabouts(p: PlayerRun) {
   };
 }
 
-function isCircuitDoneBefore(p: PlayerRun) {
-  const { workoutData } = p.store.getState().circuitInProgress;
-  const { activeExercise } = p.store.getState().workoutInProgress;
-  return !!workoutData.exerciseData?.[activeExercise?.workout_group?.name ?? ''];
+/** Who has just begun a circuit for the second time is taken for having done it. */
+function isCircuitBegunAgain({ deck, store }: PlayerRun) {
+  const { workoutData } = store.getState().circuitInProgress;
+  const { activeExercise } = store.getState().workoutInProgress;
+  const isDone = !!workoutData.exerciseData?.[activeExercise?.workout_group?.name ?? ''];
+  return isDone && (deck.current?.kind === 'exercise' || !!deck.cover);
 }
 
-function restart({ p, faults }: Walk) {
+async function restart({ p, faults }: Walk) {
   if (!p.store.getState().workoutInProgress.workoutStarted || p.isOver) return;
   const before = whereabouts(p);
+  const isUnclear = isCircuitBegunAgain(p);
   p.restart();
+  await answers();
+  if (p.isOver) faults.push('a restart ends the workout');
+  if (isUnclear || p.isOver) return;
   const { rest, ...after } = whereabouts(p);
   // The clocks of an EMOM and of the rest in it don't change their seconds together.
   const restAfter = Math.abs(rest - before.rest) <= 1 ? before.rest : rest;
-  // The stretches that she has chosen are no part of the workout that comes back. And who has just begun a circuit for
-  // the second time is taken for having done it.
-  if (before.exercise?.startsWith('stretch') || isCircuitDoneBefore(p)) return;
   const [from, to] = [before, { ...after, rest: restAfter }].map((place) => JSON.stringify(place));
   if (from !== to) faults.push(`a restart leads from ${from} to ${to}`);
 }
+
+const answers = () => new Promise(process.nextTick);
 
 /** Takes a random walk through a random workout. Gives what went wrong, with the way that led there. */
 export async function takeWalk(seed: number) {
@@ -199,6 +204,7 @@ export async function takeWalk(seed: number) {
 }
 
 const stretches = aWorkout(plain('stretch 1'), plain('stretch 2'));
+for (const slot of stretches.exercises) slot.id += 50;
 
 function checkDeck({ current, cover }: DeckModel, faults: string[]) {
   if (!current === !cover) faults.push(`both or none: ${nameOf(current)} and ${nameOf(cover)}`);
