@@ -47,7 +47,8 @@ export function requestToStart({
     start_date: startDate,
     next_workout: first.workout.id,
     workout_frequency: phase?.workout_frequency,
-    set_optional_phase: showOptionalPhase === true,
+    // Who was not asked about the phase does it when she begins there.
+    set_optional_phase: showOptionalPhase ?? phase?.is_optional === true,
     ...(guide.is_pre_natal
       ? { difficulty: GuideDifficulty.OPEN_LEVEL, ppn_trimester: trimester ?? undefined }
       : { difficulty: difficulty ?? phase?.difficulty ?? undefined }),

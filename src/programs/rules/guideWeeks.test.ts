@@ -56,6 +56,17 @@ describe('what is sent to start a program', () => {
     });
   });
 
+  test.each([
+    ['she was not asked', undefined, true],
+    ['she has left it out', false, false],
+  ])('a phase that may be left out is done when she begins there: %s', (_what, asked, isDone) => {
+    const gentle = phases.map((phase) => ({ ...phase, is_optional: phase.id === 20 }));
+    const sent = request({}, { phases: gentle, showOptionalPhase: asked });
+    expect(sent.set_optional_phase).toBe(isDone);
+    const later = { workout: day(4, 9, 1, 10), day: 1 };
+    expect(request({}, { phases: gentle, first: later }).set_optional_phase).toBe(false);
+  });
+
   test('in a pregnancy it tells the trimester, which stays when she begins anew', () => {
     const difficulty = 'TRIMESTER_2';
     const restarted = { ppn_trimester: 'TRIMESTER_3' } as UserGuide;
