@@ -3,6 +3,7 @@ import { dayText, toDate } from '@/helpers/dates';
 import { alert } from '@/platform/alert';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { messagingService } from '@/platform/messagingService';
+import { Analytics } from '@/services/analytics/Analytics';
 import { saveAuthToken } from '@/services/api/tokens';
 import { onAppConnectivityChange } from '@/store/general';
 import { createStore, store } from '@/store/store';
@@ -23,7 +24,7 @@ import { findGuideWeeks } from './guideWeeks';
 import { findGuideWorkouts, getCompletedWorkoutsForGuide, getGuideWorkouts } from './guideWorkouts';
 import { getTrainerWorkouts } from './trainers';
 import { getGuideTutorialVideosWatched, guideTutorialVideoWatched } from './tutorialVideos';
-import { getUserGuide, refreshUserGuide, setUserGuide } from './userGuide';
+import { getUserGuide, refreshUserGuide, setUserGuide, startGuide } from './userGuide';
 
 jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
 
@@ -46,6 +47,16 @@ const inDays = (days: number, from = today) => dayText(addDays(toDate(from), day
 const asked = async (path: string) => (await backend.requests()).filter((one) => one.path === path);
 
 describe('her program', () => {
+  /** Asks for it, and gives the answer that will come late: her program as it is now. */
+  const askSlowly = async () => {
+    const before = (await asked('/users/guide/')).length;
+    await backend.answer({ path: '/users/guide/', method: 'GET' }, { delayMs: 500, body: hers() });
+    const answer = dispatch(getUserGuide());
+    while ((await asked('/users/guide/')).length === before)
+      await new Promise<void>((done) => setTimeout(done, 10));
+    return { answer };
+  };
+
   test('is loaded once where the store may answer, and her trainer is reported once', async () => {
     const report = jest.spyOn(messagingService, 'setAttribute');
     await keyValueStore.removeItem('TRAINERS_SET_FOR_USERS');
@@ -113,19 +124,19 @@ describe('her program', () => {
 
   test('is the one that she has set last, whatever fails or comes late after that', async () => {
     await dispatch(getUserGuide());
-    jest.spyOn(messagingService, 'logCustomEvent').mockImplementation(() => {
+    const fail = () => {
       throw new Error('No report');
-    });
-    await backend.answer({ path: '/users/guide/', method: 'GET' }, { delayMs: 500, body: hers() });
-    const early = dispatch(getUserGuide());
-    while (!(await asked('/users/guide/'))[1])
-      await new Promise<void>((done) => setTimeout(done, 10));
+    };
+    jest.spyOn(messagingService, 'setAttribute').mockImplementation(fail);
+    jest.spyOn(Analytics, 'set').mockImplementation(fail);
+    const { answer } = await askSlowly();
     dispatch(storeWeeklyPlanner(today, inDays(6), [], true));
-    await dispatch(setUserGuide({ guide: 12, start_date: today }));
+    const guide = { id: 12, trainer: { id: 99 } } as Guide;
+    await dispatch(startGuide(guide, { guide: 12, start_date: today }));
     expect(hers().guide.id).toBe(12);
     // The planner would show the former one's workouts.
     expect(getState().weeklyPlanner.weeks).toEqual({});
-    expect(await early).toBe(hers());
+    expect(await answer).toBe(hers());
     expect(getState().userGuide).toMatchObject({
       isFetching: false,
       userGuide: { guide: { id: 12 } },
@@ -139,7 +150,9 @@ describe('her program', () => {
     expect(alert).not.toHaveBeenCalled();
     const last = hers().user_workouts?.at(-1);
 
+    const { answer } = await askSlowly();
     await dispatch(refreshUserGuide());
+    await answer;
     expect(alert).toHaveBeenCalledTimes(1);
     expect(hers()).toMatchObject({ max_week_number: 12 });
     const added = hers().user_workouts?.find(({ week_number }) => week_number === 9);

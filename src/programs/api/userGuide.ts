@@ -25,6 +25,9 @@ import { reportTrainerOnce } from './reportTrainerOnce';
 
 const USER_GUIDE = '/users/guide/';
 
+/** Counts what has put another plan in the place of hers. Whatever was asked before that tells of the former one. */
+let changes = 0;
+
 /**
  * Loads the member's program, or takes it from the store on request. With her e-mail address it also tells the outside
  * services who her trainer is, once.
@@ -35,17 +38,16 @@ export const getUserGuide = (email?: string | null, useStored = false) =>
     if (useStored && stored) return stored;
 
     dispatch(isFetchingUserGuide(true));
+    const changesBefore = changes;
     const [error, response] = await api.fetch<UserGuide | null>(USER_GUIDE);
+    if (changes !== changesBefore) return getState().userGuide.userGuide;
+
     const userGuide = readUserGuide(response);
-    const { userGuide: current } = getState().userGuide;
-    // She may have set another program while this answer was on its way.
-    const isOutdated = current?.id !== stored?.id && current?.id !== userGuide?.id;
-    if (!isOutdated && (userGuide || hasNoProgram(error, response))) {
-      dispatch(storeUserGuide(userGuide ?? null));
-    } else dispatch(isFetchingUserGuide(false));
+    if (userGuide || hasNoProgram(error, response)) dispatch(storeUserGuide(userGuide ?? null));
+    else dispatch(isFetchingUserGuide(false));
     if (email && userGuide) reportTrainerOnce(email, userGuide.guide.trainer);
     refreshWeek(dispatch);
-    return isOutdated ? current : userGuide;
+    return userGuide;
   });
 
 /** A program without its record is worth nothing: no screen could show it. */
@@ -73,21 +75,20 @@ export const setUserGuide =
     }
 
     const former = getState().userGuide.userGuide?.guide;
-    try {
-      dispatch(forgetPlannerWeeks());
-      dispatch(storeUserGuide(userGuide));
-      // Her planner's weeks begin on the program's first weekday.
-      const week_start_day = getISODay(toDate(wish.start_date));
-      dispatch(updateUserProfile({ week_start_day })).catch(() => {});
-      refreshWeek(dispatch);
+    changes += 1;
+    dispatch(forgetPlannerWeeks());
+    dispatch(storeUserGuide(userGuide));
+    // Her planner's weeks begin on the program's first weekday.
+    const week_start_day = getISODay(toDate(wish.start_date));
+    dispatch(updateUserProfile({ week_start_day })).catch(() => {});
+    refreshWeek(dispatch);
+    tellOutside(() => {
       setGuideAttributeForBraze(userGuide);
       messagingService.logCustomEvent(analyticsEvent.NEW_GUIDE_SELECTED, {
         'New Guide Name': userGuide.guide.name,
         'Old Guide Name': former?.name ?? 'None',
       });
-    } catch {
-      // The server has set her program: what fails after that is no refusal.
-    }
+    });
     return response;
   };
 
@@ -97,7 +98,7 @@ export const startGuide =
   async (dispatch: AppDispatch, getState: () => RootState) => {
     const former = getState().userGuide.userGuide?.guide.trainer;
     await dispatch(setUserGuide(wish));
-    if (trainer.id !== former?.id) setUserTrainerOnBrazeAndMixpanel(trainer);
+    if (trainer.id !== former?.id) tellOutside(() => setUserTrainerOnBrazeAndMixpanel(trainer));
   };
 
 /** Puts the weeks of the program's next phase into her planner. Fails when the request does. */
@@ -107,6 +108,7 @@ export const refreshUserGuide = () => async (dispatch: AppDispatch) => {
   });
   const userGuide = readUserGuide(response);
   if (!userGuide) throw error ?? new ApiError();
+  changes += 1;
   alert('', GuideText.WEEKS_ADDED);
   dispatch(storeUserGuide(userGuide));
   refreshWeek(dispatch);
@@ -119,9 +121,11 @@ export const shiftUserGuideForward = (userWorkoutId: number) => () =>
     payload: { reset_to_date: dayText(Date.now()), starting_user_workout: userWorkoutId },
   });
 
-/** The action that stores her program, after the outside services have heard of it. */
-export function storeUserGuide(userGuide: UserGuide | null) {
-  if (userGuide?.guide) {
+/** Stores her program, and lets the outside services know. */
+export const storeUserGuide = (userGuide: UserGuide | null) => (dispatch: AppDispatch) => {
+  dispatch(userGuideLoaded(userGuide));
+  if (!userGuide) return;
+  tellOutside(() => {
     TrackingServices.Mparticle.setTrackingPropsForUserGuide(userGuide);
     const properties = {
       'Guide Name': userGuide.guide.name,
@@ -130,8 +134,16 @@ export function storeUserGuide(userGuide: UserGuide | null) {
     };
     Analytics.set(properties);
     Analytics.registerSuperProperties(properties);
+  });
+};
+
+/** Her program is set by then: a report that fails is no refusal. */
+function tellOutside(report: () => void) {
+  try {
+    report();
+  } catch {
+    // It concerns nobody here.
   }
-  return userGuideLoaded(userGuide);
 }
 
 const refreshWeek = (dispatch: AppDispatch) => {
