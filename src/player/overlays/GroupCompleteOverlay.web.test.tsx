@@ -3,11 +3,12 @@ import { showScreen } from '@/testing/showScreen.web';
 import { WorkoutCompletionFlow } from '@/workout/enums';
 import { GroupCompleteOverlay } from './GroupCompleteOverlay';
 
+// Without a height it would slide in no time.
+jest.mock('@/platform/window', () => ({ startWindow: { width: 390, height: 844 } }));
 jest.useFakeTimers();
 
 test.each([
-  // Here it slides in no time.
-  ['a circuit makes way by itself', { completionFlow: WorkoutCompletionFlow.CIRCUIT }, 2000],
+  ['a circuit makes way by itself', { completionFlow: WorkoutCompletionFlow.CIRCUIT }, 2700],
   [
     'a competition stays until its player has left',
     {
