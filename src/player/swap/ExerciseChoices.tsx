@@ -10,7 +10,7 @@ import { handOver } from '@/shell/navigation/handOver';
 import { useScreenNavigation } from '@/shell/navigation/useScreenNavigation';
 import { withTrainerMedia } from '@/workout/rules/trainerMedia';
 import type { Exercise, Workout } from '@/workout/types';
-import { useExerciseSearch } from './useExerciseSearch';
+import { type ExerciseSearch, useExerciseSearch } from './useExerciseSearch';
 
 type ExerciseChoicesProps = {
   /** What the trainer recommends. It is shown until she searches. */
@@ -69,19 +69,24 @@ export function ExerciseChoices({
         }}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
-        ListHeaderComponent={recommended && <SwapListHeading>{heading}</SwapListHeading>}
-        ListEmptyComponent={
-          search.text === '' || search.isSearching ? null : (
-            <AppText
-              text={search.hasFailed ? Errors.GENERIC : SwapText.NOTHING_FOUND}
-              textAlign="center"
-              color={GraysColour.OriginalGray}
-              style={styles.empty}
-            />
-          )
+        ListHeaderComponent={
+          recommended ? <SwapListHeading>{heading}</SwapListHeading> : <SearchOutcome {...search} />
         }
       />
     </View>
+  );
+}
+
+/** Says what the list does not show by itself. */
+function SearchOutcome({ text, isSearching, hasFailed, found }: ExerciseSearch) {
+  if (text === '' || isSearching || (found.length > 0 && !hasFailed)) return null;
+  return (
+    <AppText
+      text={hasFailed ? Errors.GENERIC : SwapText.NOTHING_FOUND}
+      textAlign="center"
+      color={GraysColour.OriginalGray}
+      style={styles.outcome}
+    />
   );
 }
 
@@ -99,5 +104,5 @@ const styles = StyleSheet.create({
   choices: { flex: 1 },
   search: { margin: SPACING.Xs },
   heading: { marginTop: SPACING.Xxxs, marginHorizontal: SPACING.Xs, marginBottom: SPACING.Xxxs },
-  empty: { margin: SPACING.M },
+  outcome: { margin: SPACING.M },
 });

@@ -3,12 +3,11 @@ import { Analytics } from '@/services/analytics/Analytics';
 import type { Exercise } from '@/workout/types';
 import { searchExercises } from '../api/searchExercises';
 
-/** Null when the search failed. */
-type Found = { text: string; exercises: Exercise[] | null };
+type Found = { text: string; exercises: Exercise[]; hasFailed: boolean };
 
 /**
  * Searches for what she types, `wait` milliseconds after the last letter. Only the newest search has an answer; until
- * it is there the one before stays.
+ * it is there, and when it fails, what was found before stays.
  */
 export function useExerciseSearch(trainer: number | undefined, wait: number) {
   const [text, setText] = useState<string>();
@@ -21,7 +20,11 @@ export function useExerciseSearch(trainer: number | undefined, wait: number) {
       const [error, response] = await searchExercises(text, trainer);
       if (!isNewest) return;
       if (error) Analytics.trackError('Swap exercise search error', error);
-      setFound({ text, exercises: response ? response.data.results : null });
+      setFound((before) => ({
+        text,
+        exercises: response?.data.results ?? before?.exercises ?? [],
+        hasFailed: !response,
+      }));
     };
     const timer = setTimeout(search, wait);
     return () => {
@@ -35,6 +38,8 @@ export function useExerciseSearch(trainer: number | undefined, wait: number) {
     setText,
     isSearching: text !== undefined && text !== found?.text,
     found: found?.exercises ?? [],
-    hasFailed: found?.exercises === null,
+    hasFailed: !!found?.hasFailed,
   };
 }
+
+export type ExerciseSearch = ReturnType<typeof useExerciseSearch>;

@@ -50,5 +50,5 @@ test('a pause in typing sends one search, and only the newest has an answer', as
   await wait(500);
   expect([names(), search.isSearching]).toEqual([['Lunge'], true]);
   await answers.press?.(null);
-  expect([names(), search.isSearching, search.hasFailed]).toEqual([[], false, true]);
+  expect([names(), search.isSearching, search.hasFailed]).toEqual([['Lunge'], false, true]);
 });
