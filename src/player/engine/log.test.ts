@@ -61,6 +61,16 @@ test.each<[string, (p: PlayerRun) => unknown, (p: PlayerRun) => unknown, number]
   expect(p.logged).toHaveLength(saves);
 });
 
+test('what she logs beside a rest is saved when she returns to it', () => {
+  const p = runPlayer(aWorkout(plain('A', { sets: 2, rest: 30 }), plain('B')));
+  p.walkTo('rest 30');
+  p.openExercise(p.allExercises[1] as WorkoutExercise);
+  p.player.open('weightTracker');
+  weight(p);
+  p.player.showRest();
+  expect([p.shown, p.logged.map(({ exerciseName }) => exerciseName)]).toEqual(['rest 30', ['B']]);
+});
+
 test('what she types before the app ends is sent when she goes on', () => {
   const p = runPlayer(aWorkout(plain('A', { sets: 2 })));
   p.walkTo('A1');
@@ -86,7 +96,7 @@ test('an exercise that she chose and the same one as planned have a log each', (
   expect(p.logged.map((log) => [log.exerciseId, log.exerciseIndex])).toEqual([
     [b.exercise.id, 1],
     [b.exercise.id, 0],
-    [b.exercise.id, 2],
+    [b.exercise.id, 3],
   ]);
 });
 

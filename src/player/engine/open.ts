@@ -109,6 +109,7 @@ export function showRest(player: PlayerEngine) {
 export function returnToRest(player: PlayerEngine) {
   const { rest } = player.state;
   if (rest?.place !== 'panel') return;
+  dropCover(player);
   player.set({
     position: placeInRest(player.view(), rest.after),
     rest: { ...rest, place: 'card' },

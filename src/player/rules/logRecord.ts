@@ -31,19 +31,14 @@ export function logRecord(
 }
 
 /**
- * Which time the workout has this exercise, from 0. An alternative comes after all that are planned: the server keeps
- * one log of each, and neither may take the place of the other.
+ * Which time the workout has this exercise, from 0. The server keeps one log of each. An alternative comes after all that
+ * are planned, with a number of its own that stays when she swaps others.
  */
 function occurrenceOf(view: PlayerView, slot: WorkoutExercise) {
   const { id } = shownExercise(view, slot);
   const isPlanned = ({ exercise }: WorkoutExercise) => exercise.id === id;
   if (isPlanned(slot)) return slot.exercise.exerciseIndex ?? 0;
-  const { allExercises } = view.host;
-  const before = allExercises.slice(0, indexOf(view, slot));
-  const alternatives = before.filter(
-    (other) => !isPlanned(other) && shownExercise(view, other).id === id,
-  );
-  return allExercises.filter(isPlanned).length + alternatives.length;
+  return view.host.allExercises.filter(isPlanned).length + indexOf(view, slot);
 }
 
 /** What the member has written down of an exercise. */
