@@ -17,8 +17,8 @@ export type Stage =
   | { kind: 'countdown'; into: number; first: boolean; count: number }
   /** Of a group; between circuits the rest is counted on it. */
   | { kind: 'preview'; into: number; rest: Clock | null }
-  /** Or its rest, while `rest` is set. */
-  | { kind: 'exercise' }
+  /** Or its rest, while `rest` is set. She may have come back from the countdown of the next group. */
+  | { kind: 'exercise'; isGroupLeft?: boolean }
   | { kind: 'confirm'; card: 'time'; seconds: number }
   | { kind: 'confirm'; card: 'reps'; reps: string; weight: string }
   | { kind: 'confirm'; card: 'rounds'; rounds: string; seconds: number }

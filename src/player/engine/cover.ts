@@ -9,7 +9,7 @@ import type { Cover } from './PlayerState';
 import { hasStarted } from './save';
 import { track } from './track';
 
-/** Lays a card over the deck, once it rests. A set that runs waits for the end of a swap. */
+/** Lays a card over the deck, unless it moves. A timed set waits while she looks for another exercise. */
 export function openCover(player: PlayerEngine, cover: Exclude<Cover, 'pause'>) {
   if (player.moving) return;
   const view = player.view();

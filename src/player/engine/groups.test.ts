@@ -156,8 +156,15 @@ test('a group that may be finished early is passed, one for time is asked for it
   expect(p.shown).toBe('preview Group 2');
   p.walkTo('A1');
   p.time.pass(30_000);
+  p.isDeckHeld = true;
+  p.player.forward();
   p.player.finishGroup();
+  p.isDeckHeld = false;
+  p.settle();
   expect(p.deck.current).toMatchObject({ kind: 'rounds', seconds: 30 });
+  p.ports.host.onMinimise();
+  expect(p.deck.panel).toMatchObject({ kind: 'exercise', button: null });
+  p.ports.host.onRestore();
   p.player.confirm();
   expect(p.shown).toBe('rest 15');
   p.next();

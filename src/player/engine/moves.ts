@@ -4,7 +4,7 @@ import {
   shouldUseRoundsWorkoutFlowFor,
 } from '@/workout/rules/grouping';
 import type { WorkoutExercise } from '@/workout/types';
-import { atZero, paused } from '../rules/clocks';
+import { atZero } from '../rules/clocks';
 import { roundClip, setCue } from '../rules/cues';
 import { currentExercise, setBySet, setIndexOf, setsOf } from '../rules/places';
 import type { Move } from '../rules/steps';
@@ -36,7 +36,7 @@ export function carryOutMove(player: PlayerEngine, move: Move, isAfterRest = fal
         stage: move,
         rest: null,
         group: null,
-        setClock: paused(player.state.setClock, player.now()),
+        setClock: atZero,
       });
     case 'end':
       return endWorkout(player);

@@ -68,7 +68,10 @@ export function leaveCountdown(player: PlayerEngine) {
     return;
   }
   const way = wayInto(player.view(), stage.into);
-  player.set({ stage: way.kind === 'preview' ? { ...way, rest: null } : { kind: 'exercise' } });
+  player.set({
+    stage:
+      way.kind === 'preview' ? { ...way, rest: null } : { kind: 'exercise', isGroupLeft: true },
+  });
 }
 
 export function skipOptionalGroup(player: PlayerEngine) {
@@ -98,6 +101,8 @@ export function skipGroup(player: PlayerEngine) {
 export function finishGroup(player: PlayerEngine) {
   const slot = currentExercise(player.view());
   if (player.state.stage.kind !== 'exercise') return;
+  // The step that was on its way is not taken any more.
+  player.moving = null;
   if (isCircuitRounds(slot)) {
     circuitTimeUp(player);
     return;

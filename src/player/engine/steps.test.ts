@@ -3,6 +3,7 @@ import {
   aWorkout,
   benchmark,
   finisher,
+  named,
   plain,
   repMax,
   rounds,
@@ -108,6 +109,36 @@ test('from a rest she comes back to the set before it; a finished exercise is pa
   p.player.forward();
   expect(p.shown).toBe('countdown Group 2');
   expect(p.count('Set Complete')).toBe(before);
+});
+
+test('a strength test that is done keeps its result when she passes it again, and takes a new one', () => {
+  const p = runPlayer(aWorkout(benchmark('TIME'), named('Abs', plain('B'))));
+  const result = () => Object.values(p.store.getState().workoutInProgress.benchmarkResults)[0];
+  const holdFor = (seconds: number) => {
+    p.player.play();
+    p.time.pass(seconds * 1000);
+    p.player.forward();
+    p.player.confirm();
+  };
+  p.walkTo('A1');
+  holdFor(95);
+  p.walkTo('B1');
+  p.player.back();
+  p.player.forward();
+  expect([p.shown, result()?.time]).toEqual(['countdown Abs', 95]);
+  p.walkTo('B1');
+  p.player.back();
+  holdFor(120);
+  expect([p.shown, result()?.time]).toEqual(['countdown Abs', 120]);
+});
+
+test('"Back" of a countdown leads to the last round, which is not done once more', () => {
+  const p = runPlayer(aWorkout(rounds(1, { rounds: 2, rest: 15 }), named('Abs', plain('B'))));
+  p.walkTo('countdown Abs');
+  p.player.leaveCountdown();
+  expect(p.shown).toBe('A2');
+  p.player.forward();
+  expect([p.shown, p.count('Set Complete')]).toEqual(['countdown Abs', 2]);
 });
 
 test('a press, a swipe and a clock move the deck one step at a time', () => {

@@ -35,7 +35,7 @@ export function decideForward(view: PlayerView, by: StepBy, now: number): Forwar
   if (stage.kind === 'confirm') return afterSet(view);
   if (rest) return goOn(view, setIndexOf(view, slot), by, now);
 
-  if (canShowRepsWeightConfirmCard({ ...slot, sets: setsOf(view, slot) })) {
+  if (asksForResult(view)) {
     const isTime = slot.exercise_type === EXERCISE_TYPE.UNTIL_FAILURE;
     return { kind: 'confirm', card: isTime ? 'time' : 'reps' };
   }
@@ -47,6 +47,15 @@ export function decideForward(view: PlayerView, by: StepBy, now: number): Forwar
     return { kind: 'confirm', card: 'rounds' };
   }
   return afterSet(view, by, now);
+}
+
+/** A strength test does so once, and again when its clock has been started again. */
+function asksForResult(view: PlayerView) {
+  const slot = currentExercise(view);
+  const { ran, since } = view.state.setClock;
+  const { benchmarkResults } = view.store.workoutInProgress;
+  const isDone = isFinished(view) && !!benchmarkResults[slot.id] && ran === 0 && since === null;
+  return !isDone && canShowRepsWeightConfirmCard({ ...slot, sets: setsOf(view, slot) });
 }
 
 function afterSet(view: PlayerView, by: StepBy = 'button', now = 0): ForwardStep {
@@ -76,9 +85,10 @@ function afterRoundsCard(view: PlayerView): ForwardStep {
 /** All is done of the exercise, or its group is over and has no clock any more: there is no set to end. */
 export function isFinished(view: PlayerView) {
   const slot = currentExercise(view);
-  return shouldUseRoundsWorkoutFlowFor(slot)
-    ? isGroupWithClock(slot) && !view.state.group
-    : !hasSetsLeft(view, slot);
+  const { group, stage } = view.state;
+  if (!shouldUseRoundsWorkoutFlowFor(slot)) return !hasSetsLeft(view, slot);
+  const isGroupLeft = stage.kind === 'exercise' && !!stage.isGroupLeft;
+  return isGroupLeft || (isGroupWithClock(slot) && !group);
 }
 
 function isGroupOver(view: PlayerView) {

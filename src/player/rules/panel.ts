@@ -30,7 +30,10 @@ export function panelOf(view: PlayerView, now: number): PanelModel | null {
     summary: summariseSets({ ...summaryOf(view, slot), sidesInTurn: false }),
     video: mediaOf(exercise, view.host.offline).video,
     time,
-    button: time && buttonOf(view, shownSeconds(time.timing, now), isTimed),
+    button:
+      time && view.state.stage.kind === 'exercise'
+        ? buttonOf(view, shownSeconds(time.timing, now), isTimed)
+        : null,
   };
 }
 
