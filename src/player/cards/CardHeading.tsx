@@ -66,14 +66,14 @@ export const CardTitle = ({ text, style }: { text: string; style?: AppTextProps[
   />
 );
 
-/** In one line, with smaller letters on a narrow phone. */
+/** In one line, as large as it has room for: she reads it while she trains. */
 export function CardSummary({ text }: { text: string }) {
   const { style, ...fitted } = useFittedText();
   return (
     <View style={styles.summary}>
       <AppText
         text={text}
-        fontSize={FONT_SIZE.S}
+        fontSize={FONT_SIZE.L}
         weight={WEIGHT.Bold}
         color={GraysColour.OriginalGray}
         uppercase
