@@ -9,6 +9,7 @@ import { getActiveWorkout } from './activeWorkout';
 import { fetchHistoryRequest, fetchMoreHistoryRequest } from './exerciseHistory';
 import { addWorkoutToFavourite, removeWorkoutFromFavourite } from './favourites';
 import { normaliseWorkout } from './normaliseWorkout';
+import { getStandardSingleWorkout } from './singleWorkout';
 
 let server: Server;
 const { dispatch, getState } = store;
@@ -42,6 +43,14 @@ test.each<[string, Partial<Workout>, string | undefined, WorkoutCompletionFlow]>
   expect(ready.exercises?.[0]?.exercise_group).toBe(group);
   expect(ready.completionFlow).toBe(completionFlow);
 });
+
+test.each([null, {}, { id: 2002 }])(
+  '%j is no answer to whoever asks for another workout',
+  async (answer) => {
+    globalThis.fetch = async () => Response.json(answer);
+    expect(await getStandardSingleWorkout(2001)).toEqual([expect.any(Error), null]);
+  },
+);
 
 test('a completed workout shows the exercises that were done, in the order of the workout', async () => {
   const { planner } = await server.training(OTHER.email);

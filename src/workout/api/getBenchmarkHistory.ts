@@ -1,4 +1,4 @@
-import { api } from '@/services/api/clients';
+import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
 import type { AppDispatch, RootState } from '@/store/store';
 import { getProgramIdForUserWorkout, getTypeOfProgramForWorkout } from '../rules/programOfWorkout';
@@ -11,12 +11,12 @@ export const getBenchmarkHistory =
   async (dispatch: AppDispatch, getState: () => RootState) => {
     const kind = getTypeOfProgramForWorkout(workout);
     const registration = getProgramIdForUserWorkout(kind, getState());
-    const result = await api.fetch<BenchmarkHistoryEntry[] | null>(
+    const result = await fetchList<BenchmarkHistoryEntry>(
       path`/exercises/${exerciseId}/benchmark-user-data/`,
       { payload: { type_of_program: kind, registration_id: registration } },
     );
     const [, response] = result;
-    if (response?.data) {
+    if (response) {
       const history = reps
         ? response.data.filter(({ sets }) => sets.some((set) => set.reps === reps))
         : response.data;

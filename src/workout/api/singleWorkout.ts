@@ -1,3 +1,4 @@
+import type { ApiResult } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { path } from '@/services/api/path';
 import { loadingStatus } from '@/store/general';
@@ -7,7 +8,15 @@ import type { LiveWorkout, Workout } from '../types';
 
 type Id = number | string;
 
-export const getStandardSingleWorkout = (id: Id) => api.fetch<Workout>(path`/workouts/${id}/`);
+/** Any answer but this workout is a failure: a server in trouble may send anything. */
+export async function getStandardSingleWorkout(id: Id): Promise<ApiResult<Workout>> {
+  const [error, response] = await api.fetch<Workout | null>(path`/workouts/${id}/`);
+  if (error) return [error, null];
+  const { data } = response;
+  return data && String(data.id) === String(id)
+    ? [null, { ...response, data }]
+    : [new Error('Not the workout'), null];
+}
 
 export const getSingleLiveWorkout = (id: Id) =>
   api.fetch<LiveWorkout>(path`/workouts/live-workouts/${id}/`);
