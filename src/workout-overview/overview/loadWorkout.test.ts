@@ -1,13 +1,22 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { workoutSessionStarted } from '@/store/offlineData/workoutSession';
 import { rootReducer } from '@/store/rootReducer';
-import { getActiveWorkout } from '@/workout/api/activeWorkout';
+import { getStandardSingleWorkout } from '@/workout/api/singleWorkout';
 import { storeActiveWorkout } from '@/workout/state/activeWorkout';
 import { circuitComplete } from '@/workout/state/circuitInProgress';
 import { workoutStarted } from '@/workout/state/workoutInProgress';
 import { closeWorkout, loadWorkout } from './loadWorkout';
 
-jest.mock('@/workout/api/activeWorkout');
+jest.mock('@/workout/api/singleWorkout');
+
+/** The answers that are awaited, by the workout's id. */
+const answers = new Map<unknown, () => void>();
+jest.mocked(getStandardSingleWorkout).mockImplementation(
+  (id) =>
+    new Promise((resolve) => {
+      answers.set(id, () => resolve([null, { data: { id } }] as never));
+    }),
+);
 
 const id = 2101;
 const sessionId = '2025-03-01T10:00:00.000Z';
@@ -43,17 +52,27 @@ test.each([
   ['opened anew', false, { circuits: ['Circuit 2'], sessionId: undefined }],
 ])('what was done before the app ended, when the workout is %s', async (_how, isResumed, all) => {
   const { store, finish, kept } = interrupted();
-  jest.mocked(getActiveWorkout).mockImplementation((_id, onLoaded) => async (dispatch) => {
-    dispatch(storeActiveWorkout({ id }));
-    onLoaded?.({ id });
-    return [null, undefined] as never;
-  });
-  await store.dispatch(loadWorkout({ id, isResumed }));
+  const load = store.dispatch(loadWorkout({ id, isResumed }));
+  answers.get(id)?.();
+  await load;
   finish('Circuit 2', 2);
   expect(kept()).toEqual(all);
 
   store.dispatch(closeWorkout({ id, isResumed }));
   expect(kept()).toEqual({ circuits: [], sessionId: undefined });
+});
+
+test('a workout that comes after its overview has closed is not put on show', async () => {
+  const { dispatch, getState } = configureStore({ reducer: rootReducer });
+  const late = dispatch(loadWorkout({ id }));
+  dispatch(closeWorkout({ id }));
+  const next = dispatch(loadWorkout({ id: 2001 }));
+  answers.get(2001)?.();
+  await next;
+
+  answers.get(id)?.();
+  expect(await late).toBeUndefined();
+  expect(getState().workouts.activeWorkout.raw?.id).toBe(2001);
 });
 
 test('a workout that never came can still be resumed after its overview has closed', () => {

@@ -17,14 +17,20 @@ type Wanted = {
   isResumed?: boolean;
 };
 
+/** The newest load, as long as its overview is open. What comes of any other one is too late. */
+let newest: { id: number } | undefined;
+
 /**
  * Puts a workout on show in place of the one before, with all that its rows need. Gives whether earlier results are
- * there to be beaten, and fails when the workout does not come.
+ * there to be beaten, or nothing when it came too late, and fails when the workout does not come.
  */
 export const loadWorkout =
   ({ id, userWorkout, workoutCompleted, isResumed }: Wanted) =>
   async (dispatch: AppDispatch) => {
     let workout: Workout | undefined;
+    const load = { id };
+    newest = load;
+    const isWanted = () => newest === load;
     if (!isResumed) dispatch(clearWorkoutInProgress());
     dispatch(storeRelatedUserWorkout(userWorkout ?? null));
     const onLoaded = (loaded: Workout) => {
@@ -32,11 +38,12 @@ export const loadWorkout =
     };
     // With its planner entry it comes as she did it, without it as planned.
     const done = workoutCompleted ? userWorkout : null;
-    const [error] = await dispatch(getActiveWorkout(id, onLoaded, done));
+    const [error] = await dispatch(getActiveWorkout(id, onLoaded, done, isWanted));
+    if (!isWanted()) return undefined;
     if (!workout) throw error ?? new Error('No workout came');
 
     const stretches = workoutCompleted && userWorkout?.stretch_routine;
-    if (stretches) await dispatch(getSpecificStretchRoutine(stretches)).catch(() => {});
+    if (stretches) await dispatch(getSpecificStretchRoutine(stretches, isWanted)).catch(() => {});
     return dispatch(loadBenchmarkHistory(workout, userWorkout));
   };
 
@@ -68,17 +75,19 @@ const loadBenchmarkHistory =
   };
 
 /**
- * The overview closes. Another one may have its workout on show already, and one that was to go on but never came can
- * still be resumed.
+ * The overview closes. Another one may have its workout on show already, or on its way, and one that was to go on but
+ * never came can still be resumed.
  */
 export const closeWorkout =
   ({ id, isResumed }: Pick<Wanted, 'id' | 'isResumed'>) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     const { workouts, workoutInProgress, offlineData } = getState();
     const { raw } = workouts.activeWorkout;
+    const isOnShow = (raw ?? newest ?? { id }).id === id;
     const { running } = offlineData.workoutSession;
     // A saved workout can run while another one is on show. Once it is done, no session tells so.
     const hasRun = workoutInProgress.workoutStarted && (!running || running.workoutId === id);
-    if (hasRun || (raw ? raw.id === id : !isResumed)) dispatch(clearWorkoutInProgress());
+    if (hasRun || (isOnShow && (raw || !isResumed))) dispatch(clearWorkoutInProgress());
+    if (newest?.id === id) newest = undefined;
     dispatch(clearHistory(offlineData.savedSessions));
   };

@@ -78,7 +78,7 @@ function useActiveWorkout({
 
   const load = useEffectEvent(() =>
     dispatch(loadWorkout({ id, userWorkout, workoutCompleted, isResumed })).then(
-      setPostGuideBenchmark,
+      (hasResults) => setPostGuideBenchmark((before) => hasResults ?? before),
       setFailure,
     ),
   );

@@ -86,8 +86,9 @@ export function usePlannedWorkout({ navigation, overview, completion, tracking }
     if (error) return alert(Errors.ERROR, Errors.GENERIC);
     mediumHapticFeedback();
     completion.set({ isDone: false });
-    // What she did of it makes way for the plan.
-    dispatch(removeActiveWorkout());
+    // What she did of it makes way for the plan. She may have gone on to another workout.
+    const { raw } = store.getState().workouts.activeWorkout;
+    if (raw?.id === workout.id) dispatch(removeActiveWorkout());
   };
 
   const recover = async () => {

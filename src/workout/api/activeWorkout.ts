@@ -5,27 +5,34 @@ import { requireConnection } from '@/services/api/requireConnection';
 import { storeActiveWorkout, storeStretchRoutine } from '../state/activeWorkout';
 import type { Exercise, UserWorkout, Workout, WorkoutExercise } from '../types';
 import { normaliseWorkout } from './normaliseWorkout';
+import { getStandardSingleWorkout } from './singleWorkout';
 
 type Id = number | string;
 
 /** An exercise that was done, and the place in the workout where it was done. */
 type DoneExercise = { workout_exercise: WorkoutExercise; exercise: Exercise };
 
+/** A workout may come when something else is on show already. */
+type IsWanted = () => boolean;
+const always: IsWanted = () => true;
+
 /** Puts a workout on show, once it is loaded. Of a completed one it shows what was done. */
 export const getActiveWorkout = (
   id: Id,
   onLoaded?: (workout: Workout) => void,
   userWorkout?: Pick<UserWorkout, 'id'> | null,
+  isWanted = always,
 ) =>
   requireConnection(async (dispatch) => {
-    const result = await api.fetch<Workout | null>(path`/workouts/${id}/`);
+    const result = await getStandardSingleWorkout(id);
     const [, response] = result;
-    if (!response?.data) return result;
+    if (!response) return result;
 
     const done =
       response.data.completed && userWorkout ? await fetchDoneExercises(userWorkout.id) : [];
     const exercises = done.length > 0 ? done : response.data.exercises;
     const workout = normaliseWorkout({ ...response.data, exercises });
+    if (!isWanted()) return result;
     dispatch(storeActiveWorkout(workout));
     onLoaded?.(workout);
     return result;
@@ -42,11 +49,11 @@ async function fetchDoneExercises(userWorkoutId: number) {
     .reverse();
 }
 
-export const getSpecificStretchRoutine = (id: Id) =>
+export const getSpecificStretchRoutine = (id: Id, isWanted = always) =>
   requireConnection(async (dispatch) => {
-    const result = await api.fetch<Workout>(path`/workouts/${id}/`);
+    const result = await getStandardSingleWorkout(id);
     const [, response] = result;
-    if (response) dispatch(storeStretchRoutine(response.data));
+    if (response && isWanted()) dispatch(storeStretchRoutine(response.data));
     return result;
   });
 
