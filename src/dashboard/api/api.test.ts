@@ -142,6 +142,27 @@ describe('a change', () => {
     expect(day?.[0]?.id).toBe(own.id);
   });
 
+  test.each([
+    ['before', { delayMs: 100 }, {}],
+    ['after', {}, { delayMs: 200 }],
+  ])(
+    'outlives the former week, which a load brings that began %s it',
+    async (when, ofLoad, ofChange) => {
+      const date = today === thisWeek.weekStartDate ? thisWeek.weekEndDate : thisWeek.weekStartDate;
+      const former = { body: entries(), ...ofLoad };
+      await backend.answer({ method: 'GET', path: '/users/workouts/' }, former);
+      await backend.answer({ method: 'PATCH' }, ofChange);
+      const steps = [
+        () => app.dispatch(loadPlannerWeek(thisWeek)),
+        () => app.dispatch(moveWeeklyPlannerWorkout({ ...thisWeek, id: own.id, date })),
+      ];
+      if (when === 'after') steps.reverse();
+      await Promise.all(steps.map((step) => step()));
+      await settled();
+      expect(find(own)).toMatchObject({ date });
+    },
+  );
+
   test('hides a workout of her program, and brings it back', async () => {
     await app.dispatch(hideGuideWorkout({ ...thisWeek, id: ofProgram.id }));
     expect(find(ofProgram)).toMatchObject({ hide_workout: true });

@@ -1,5 +1,3 @@
-import { Errors } from '@/constants/texts';
-import { alert } from '@/platform/alert';
 import {
   deleteUserWorkoutLocal,
   guideWorkoutHidden,
@@ -8,25 +6,14 @@ import {
   updateWeeklyPlannerWorkout,
   weekIndex,
 } from '@/programs/state/weeklyPlanner';
-import type { ApiResult } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { path } from '@/services/api/path';
 import type { AppDispatch, RootState } from '@/store/store';
 import type { UserWorkout } from '@/workout/types';
-import { reloadPlannerWeek } from './loadPlannerWeek';
-import type { PlannerWeek } from './plannerWeek';
+import { sendChange } from './loadPlannerWeek';
 
 const patch = (id: number, payload: Partial<UserWorkout>) =>
   api.fetch(path`/users/workouts/${id}/`, { method: 'patch', payload });
-
-/** What the server refuses is said, and her planner shows again what the server has. */
-const settle =
-  ([error]: ApiResult, week: PlannerWeek) =>
-  (dispatch: AppDispatch) => {
-    if (!error) return;
-    alert(Errors.ERROR, Errors.GENERIC);
-    dispatch(reloadPlannerWeek(week));
-  };
 
 export const updateWorkoutDateRemote = ({
   id,
@@ -41,25 +28,24 @@ export const moveWeeklyPlannerWorkout =
     const former = getState().weeklyPlanner.weeks[weekIndex(weekStartDate, weekEndDate)]?.find(
       (entry) => entry.id === id,
     );
-    const request = updateWorkoutDateRemote({ id, date, order: 0 });
+    const request = dispatch(
+      sendChange(move, () => updateWorkoutDateRemote({ id, date, order: 0 })),
+    );
     dispatch(updateWeeklyPlannerWorkout({ ...move, order: 0 }));
-    const result = await request;
-    const [error] = result;
+    const [error] = await request;
     // Her program has the day too, and is not loaded again with the week.
     if (error && former?.date) {
       const { date: formerDate, order } = former;
       dispatch(updateWeeklyPlannerWorkout({ ...move, date: formerDate, order: order ?? 0 }));
     }
-    dispatch(settle(result, move));
   };
 
 /** Takes a workout of her program or competition out of her planner. It is kept, and can come back. */
 export const hideGuideWorkout =
   (entry: PlannerEntry & { isCompetitionChallenge?: boolean }) => async (dispatch: AppDispatch) => {
-    const result = await patch(entry.id, { hide_workout: true });
+    const result = await dispatch(sendChange(entry, () => patch(entry.id, { hide_workout: true })));
     const [error] = result;
     if (!error) dispatch(guideWorkoutHidden(entry));
-    dispatch(settle(result, entry));
     return result;
   };
 
@@ -75,9 +61,8 @@ export const recoverGuideWorkout =
     return result;
   };
 
-export const deleteUserWorkout = (entry: PlannerEntry) => async (dispatch: AppDispatch) => {
+export const deleteUserWorkout = (entry: PlannerEntry) => (dispatch: AppDispatch) => {
   dispatch(deleteUserWorkoutLocal(entry));
-  const result = await api.fetch(path`/users/workouts/${entry.id}/`, { method: 'delete' });
-  dispatch(settle(result, entry));
-  return result;
+  const request = () => api.fetch(path`/users/workouts/${entry.id}/`, { method: 'delete' });
+  return dispatch(sendChange(entry, request));
 };

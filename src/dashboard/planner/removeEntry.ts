@@ -1,5 +1,5 @@
 import { Analytics } from '@/services/analytics/Analytics';
-import type { AppDispatch } from '@/store/store';
+import type { AppDispatch, RootState } from '@/store/store';
 import { isCompetitionChallengePlanWorkout } from '@/workout/rules/planner';
 import type { UserWorkout } from '@/workout/types';
 import { deleteUserWorkout, hideGuideWorkout } from '../api/changePlanner';
@@ -25,18 +25,19 @@ export const removeFromSheet =
 
 /** What is dragged into the trash is only deleted if it belongs to nothing. */
 export const removeByDrag =
-  (entry: UserWorkout, week: PlannerWeek) => async (dispatch: AppDispatch) => {
+  (entry: UserWorkout, week: PlannerWeek) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
     Analytics.track('Remove Workout', {
       ...entryFacts(entry),
       'Guide Workout': Boolean(entry.is_guide_workout),
     });
     const change = { ...week, id: entry.id };
     const isCompetitionChallenge = isCompetitionChallengePlanWorkout(entry);
-    const [error] = await dispatch(
+    await dispatch(
       isKept(entry)
         ? hideGuideWorkout({ ...change, isCompetitionChallenge })
         : deleteUserWorkout(change),
     );
-    // A refusal has loaded it already.
-    if (!error) dispatch(reloadPlannerWeek(week));
+    // It may be on its way already, after a refusal for one.
+    if (!getState().weeklyPlanner.isLoading) dispatch(reloadPlannerWeek(week));
   };
