@@ -7,7 +7,7 @@ import type { GuidePhase } from './types';
 type Choice = { difficulty?: string | null; workout_frequency?: string | null };
 
 /**
- * Opens a program's overview with the phases of the member's choice. `showOptionalPhase` is missing where she was not asked
+ * Opens a program's overview with the phases of the member's choice, after all that its page asks. `showOptionalPhase` is missing where she was not asked
  * about one.
  */
 export function optionalPhaseNavigationFromChooseGuide(
@@ -24,5 +24,6 @@ export function optionalPhaseNavigationFromChooseGuide(
     difficulty,
     frequency,
     showOptionalPhase,
+    hasAgreed: true,
   });
 }

@@ -62,6 +62,20 @@ test('a quick press waits for the phases of the next program, and opens those th
   ]);
 });
 
+test('a next program whose phases differ in frequency opens with all of them', async () => {
+  const growing = { ...guide, is_multiple_frequency: true };
+  act(() => void store.dispatch(storeGuides([growing])));
+  const grown = { ...wanted, id: 3, workout_frequency: 'FIVE_TIMES_PER_WEEK' } as GuidePhase;
+  jest.mocked(findGuidePhases).mockReturnValue(async () => [wanted as GuidePhase, grown]);
+  const { page, navigation } = await showScreen(PostGuideComplete, { nextGuideData });
+  celebrate();
+  await press(page, 'Dashboard');
+  expect(navigation.push.mock.calls).toMatchObject([
+    ['GuideOverview', { phases: [wanted, grown] }],
+  ]);
+  act(() => void store.dispatch(storeGuides([guide])));
+});
+
 test.each([
   ['no program follows', {}],
   ['the next program is not offered that way', { ...nextGuideData, next_difficulty: 'EXPERT' }],

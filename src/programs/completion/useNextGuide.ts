@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { NavigationScreens } from '@/constants/routes';
 import { Errors } from '@/constants/texts';
 import { toLower } from '@/helpers/texts';
-import { sameFrequency } from '@/helpers/workoutFrequency';
 import { alert } from '@/platform/alert';
 import { Analytics } from '@/services/analytics/Analytics';
 import { analyticsEvent } from '@/services/analytics/events';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { checkToFilterGuidePhases } from '../rules/phases';
+import { needsConsent } from '../rules/setUpSteps';
 import { useGuides } from '../state/useGuides';
 import { useUserGuide } from '../state/useUserGuide';
 import type { NextGuideData } from '../types';
@@ -30,17 +31,14 @@ export function useNextGuide(navigation: Navigation, next: Partial<NextGuideData
     });
     const guide = guides.find((one) => one.id === id);
     // Its page asks for her consent first, and for her trimester.
-    if (guide?.is_pre_natal || guide?.is_post_natal)
+    if (guide && needsConsent(guide))
       return navigation.push(NavigationScreens.CHOOSE_PROGRAM, { guide, changePlan: true });
     setBusy(true);
     const offered = await getPhases();
     setBusy(false);
     if (!navigation.isFocused()) return;
     if (offered.length === 0) return alert(Errors.ERROR, Errors.GUIDE_PHASE_GET_ERROR);
-    const phases = offered.filter(
-      ({ difficulty, workout_frequency }) =>
-        difficulty === next_difficulty && sameFrequency(workout_frequency, next_frequency),
-    );
+    const phases = checkToFilterGuidePhases(guide, offered, next_difficulty, next_frequency);
 
     if (!guide || phases.length === 0) return navigation.navigate(NavigationScreens.DASHBOARD);
     navigation.push(NavigationScreens.GUIDE_OVERVIEW, {

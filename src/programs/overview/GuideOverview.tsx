@@ -28,6 +28,7 @@ import { ProgramCard } from '../cards/ProgramCard';
 import type { ChooseProgramParams } from '../choose/ChooseProgram';
 import { type FirstWorkout, firstWorkoutOf } from '../rules/firstWorkout';
 import { guideChange, prospectiveGuide } from '../rules/guideChange';
+import { needsConsent } from '../rules/setUpSteps';
 import { useUserGuide } from '../state/useUserGuide';
 import type { Guide, GuidePhase } from '../types';
 import { useOpenedGuide } from '../useOpenedGuide';
@@ -49,13 +50,23 @@ export type GuideOverviewParams = ChooseProgramParams & {
   restartPlan?: boolean;
   /** She wants to do the phase that may be left out. */
   showOptionalPhase?: boolean;
+  /** The program's page has led here, which asks for her consent where the program needs it. */
+  hasAgreed?: boolean;
 };
 
 /** The workouts of a program week by week, and the way to make it hers. */
-export function GuideOverview({ navigation, route }: ScreenProps<'GuideOverview'>) {
-  const { guide, ...loading } = useOpenedGuide(route.params.guide);
-  return guide ? (
-    <Overview navigation={navigation} params={route.params} guide={guide} />
+export function GuideOverview({ navigation, route: { params } }: ScreenProps<'GuideOverview'>) {
+  const { guide, ...loading } = useOpenedGuide(params.guide);
+  const mustAgree = !!guide && needsConsent(guide) && !params.hasAgreed && !params.restartPlan;
+  const goToProgramPage = useEffectEvent(() =>
+    navigation.replace(NavigationScreens.CHOOSE_PROGRAM, params),
+  );
+  useEffect(() => {
+    if (mustAgree) goToProgramPage();
+  }, [mustAgree]);
+
+  return guide && !mustAgree ? (
+    <Overview navigation={navigation} params={params} guide={guide} />
   ) : (
     <UnloadedScreen navigation={navigation} errorMsg={Errors.GUIDE_PHASE_GET_ERROR} {...loading} />
   );

@@ -19,6 +19,21 @@ jest.mock('@/components/overview/ParallaxOverviewList', () => ({
   }) => listData.map((item) => <div key={item.id}>{renderFlatlistItem({ item })}</div>),
 }));
 
+test.each([
+  ['by any other way', {}, true],
+  ['from its page', { hasAgreed: true }, false],
+  ['to begin anew', { restartPlan: true }, false],
+])(
+  'a program that needs her consent leads to its page first: %s',
+  async (_way, params, isAsked) => {
+    jest.mocked(findGuideWorkouts).mockReturnValue(async () => []);
+    const guide = { id: 8, is_post_natal: true, trainer: {} } as Guide;
+    const given = { guide, upgrade: true, ...params };
+    const { navigation } = await showScreen(GuideOverview, given);
+    expect(navigation.replace.mock.calls).toEqual(isAsked ? [['ChooseProgram', given]] : []);
+  },
+);
+
 test('another first workout draws only the rows whose mark changes, in a program of any length', async () => {
   const workouts = range(60 * 5).map((id) => {
     const week = Math.floor(id / 5) + 1;

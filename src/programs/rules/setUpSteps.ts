@@ -43,6 +43,10 @@ export type SetUpStep =
     }
   | { step: 'set'; request: UserGuideRequest };
 
+/** Before and after a birth she agrees to a disclaimer first. */
+export const needsConsent = (guide: Pick<Guide, 'is_pre_natal' | 'is_post_natal'>) =>
+  guide.is_pre_natal || guide.is_post_natal;
+
 /** What comes next between a program's page and her planner: first her choices, then the disclaimer. */
 export function setUpSteps(
   guide: Guide,
