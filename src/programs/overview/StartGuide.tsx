@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { ActionConfirmModal } from '@/components/popups/ActionConfirmModal';
 import { NavigationScreens } from '@/constants/routes';
 import { AlertText, ButtonText, Errors, GuideText } from '@/constants/texts';
-import { toDate } from '@/helpers/dates';
+import { dayText, toDate } from '@/helpers/dates';
 import { alert } from '@/platform/alert';
 import { Analytics } from '@/services/analytics/Analytics';
 import { analyticsEvent, analyticsProps } from '@/services/analytics/events';
@@ -31,6 +31,7 @@ type StartGuideProps = {
 export function StartGuide({ navigation, guide, phases, first, params, onClose }: StartGuideProps) {
   const dispatch = useAppDispatch();
   const userGuide = useUserGuide();
+  const [today, setToday] = useState(() => dayText(Date.now()));
   const [startDate, setStartDate] = useState('');
   const [isAsking, setAsking] = useState(false);
   const [isSaving, setSaving] = useState(false);
@@ -67,6 +68,11 @@ export function StartGuide({ navigation, guide, phases, first, params, onClose }
   };
 
   const start = async () => {
+    const now = dayText(Date.now());
+    if (startDate < now) {
+      setAsking(false);
+      return setToday(now);
+    }
     setSaving(true);
     if (userGuide) {
       answer('yes');
@@ -96,6 +102,8 @@ export function StartGuide({ navigation, guide, phases, first, params, onClose }
   return (
     <>
       <ProgramDaySelector
+        // When midnight has passed since she chose a day, she is asked anew.
+        key={today}
         customBtnLabel={ButtonText.CONTINUE}
         isLoading={isSaving}
         onJoinClick={chooseDay}
