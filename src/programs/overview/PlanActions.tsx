@@ -35,7 +35,7 @@ export function PlanActions({ navigation, userGuide, onClose }: PlanActionsProps
   const guide = useGuide(userGuide.guide) ?? userGuide.guide;
   const [isLoading, setLoading] = useState(false);
   const isKnown = useAppSelector(({ guides }) => !!guides.guidePhases[guide.id]?.length);
-  const { difficulty, workout_frequency } = userGuide;
+  const { difficulty, workout_frequency, ppn_trimester } = userGuide;
 
   const report = (option: string) =>
     Analytics.track('Guide Plan Option Selected', { 'Option Selected': option });
@@ -74,7 +74,9 @@ export function PlanActions({ navigation, userGuide, onClose }: PlanActionsProps
             difficulty,
             frequency: toLower(workout_frequency),
             phases: guide.is_multiple_frequency
-              ? phases
+              ? phases.filter(
+                  (phase) => !guide.is_pre_natal || phase.ppn_trimester === ppn_trimester,
+                )
               : filterPhasesForUserGuide(userGuide, phases),
           }
         : { frequency: GuideConstants.frequency.FOUR_TIMES_PER_WEEK, phases }),
