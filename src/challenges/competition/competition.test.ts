@@ -1,5 +1,6 @@
 import { Errors } from '@/constants/texts';
 import { alert } from '@/platform/alert';
+import { storeWeeklyPlanner } from '@/programs/state/weeklyPlanner';
 import { initApi } from '@/services/session/initApi';
 import { loginAuth } from '@/services/session/signIn';
 import { createStore } from '@/store/store';
@@ -87,6 +88,22 @@ test('whatever else is refused changes nothing', async () => {
   await backend.answer({ method: 'GET', path: REGISTRATIONS }, { status: 500 });
   expect(await join(true)).toBe('switch refused');
   expect(await isSubscribed()).toBe(false);
+});
+
+test('her planner and her program follow what she leaves and joins', async () => {
+  await signIn('member');
+  const weeks = () => app.getState().weeklyPlanner.weeks;
+  const openPlanner = () => app.dispatch(storeWeeklyPlanner('2025-03-03', '2025-03-09', [], false));
+  openPlanner();
+  await quit('new-year-strong');
+  expect(weeks()).toEqual({});
+
+  openPlanner();
+  const before = (await backend.requests()).length;
+  await join();
+  expect(weeks()).toEqual({});
+  const asked = (await backend.requests()).slice(before);
+  expect(asked.filter(({ path }) => path === '/users/guide/')).toHaveLength(1);
 });
 
 test('a registration without its challenge is said', async () => {

@@ -1,3 +1,4 @@
+import { forgetPlannerWeeks } from '@/programs/state/weeklyPlanner';
 import { Analytics } from '@/services/analytics/Analytics';
 import {
   setCompetitionChallengeGoalForBraze,
@@ -30,6 +31,7 @@ export const quitCompetition =
       if (error) return false;
       onUnregistered();
       dispatch(storeCompetitionWorkouts([]));
+      dispatch(forgetPlannerWeeks());
     }
     if (!(await quitChallenge(email, competition.id, competition.name))) return false;
 

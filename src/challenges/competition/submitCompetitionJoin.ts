@@ -1,6 +1,8 @@
 import { Errors } from '@/constants/texts';
 import { getTrainerFullName } from '@/helpers/trainers';
 import { alert } from '@/platform/alert';
+import { getUserGuide } from '@/programs/api/userGuide';
+import { forgetPlannerWeeks } from '@/programs/state/weeklyPlanner';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { ApiFailure } from '@/services/api/ApiClient';
 import {
@@ -39,6 +41,9 @@ export const submitCompetitionJoin =
     const { competition, subChallenge, answers, difficulty, goal, email } = join;
     const outcome = await (join.isSwitch ? moveRegistration(join) : register(join));
     if (outcome !== 'joined') return outcome;
+    // Her program has made way for the new workouts.
+    dispatch(forgetPlannerWeeks());
+    dispatch(getUserGuide()).catch(() => {});
 
     const isInChallenge =
       join.isSwitch || (await joinChallenge(email, competition.id, competition.name));
