@@ -1,4 +1,4 @@
-import type { ComponentProps, ComponentType } from 'react';
+import { type ComponentProps, type ComponentType, useState } from 'react';
 import type { CompleteChallengeModal } from '@/challenges/completed/CompleteChallengeModal';
 import type { RewardsModal } from '@/challenges/rewards/RewardsModal';
 import { ErrorBoundary } from '@/components/small/ErrorBoundary';
@@ -8,18 +8,30 @@ const loadChallenges = async () =>
   (await import('@/challenges/completed/CompleteChallengeModal')).CompleteChallengeModal;
 const loadRewards = async () => (await import('@/challenges/rewards/RewardsModal')).RewardsModal;
 
+const KINDS = ['challenges', 'rewards'] as const;
+
 type AppModalsProps = {
   challenges: ComponentProps<typeof CompleteChallengeModal>;
   rewards: ComponentProps<typeof RewardsModal>;
 };
 
-/** What congratulates the member, over whichever screen she is on. */
-export const AppModals = ({ challenges, rewards }: AppModalsProps) => (
-  <ErrorBoundary name="Congratulations">
-    {challenges.challengeIds.length > 0 && <Fetched load={loadChallenges} props={challenges} />}
-    {rewards.badges.length > 0 && <Fetched load={loadRewards} props={rewards} />}
-  </ErrorBoundary>
-);
+/** What congratulates the member, over whichever screen she is on. One thing waits until she has closed the other. */
+export function AppModals({ challenges, rewards }: AppModalsProps) {
+  const isWaiting = {
+    challenges: challenges.challengeIds.length > 0,
+    rewards: rewards.badges.length > 0,
+  };
+  const [shown, setShown] = useState<keyof typeof isWaiting>();
+  const next = KINDS.find((kind) => isWaiting[kind]);
+  if (next !== shown && !(shown && isWaiting[shown])) setShown(next);
+
+  return (
+    <ErrorBoundary name="Congratulations">
+      {shown === 'challenges' && <Fetched load={loadChallenges} props={challenges} />}
+      {shown === 'rewards' && <Fetched load={loadRewards} props={rewards} />}
+    </ErrorBoundary>
+  );
+}
 
 function Fetched<Props extends object>({
   load,

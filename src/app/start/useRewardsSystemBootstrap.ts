@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { Badge } from '@/challenges/rewards/Badge';
 import { perfromRewardsCheck } from '@/challenges/rewards/perfromRewardsCheck';
 import { NavigationScreens } from '@/constants/routes';
@@ -11,19 +11,25 @@ export function useRewardsSystemBootstrap() {
   const [rewardsModalBadges, setRewardsModalBadges] = useState<Badge[]>([]);
   const [isCheckingRewards, setCheckingRewards] = useState(false);
 
+  const presentations = useRef(0);
+
   // Whoever signs in next sees none of them.
   useEffect(() => tokenStore.onSessionEnd(() => setRewardsModalBadges([])), []);
 
   const openRewardsModal = (badges: Badge[] = []) => {
-    if (badges.length > 0) setRewardsModalBadges(badges);
+    if (badges.length === 0) return;
+    presentations.current += 1;
+    setRewardsModalBadges(badges);
   };
 
   const checkRewards = async (isDashboard = false) => {
     const { session } = tokenStore;
+    const before = presentations.current;
     setCheckingRewards(true);
     try {
       const badges = await perfromRewardsCheck();
-      if (session === tokenStore.session) {
+      // What came up meanwhile may have shown the same badges. The next check brings the others.
+      if (session === tokenStore.session && before === presentations.current) {
         openRewardsModal(badges.filter(({ dashboardReward }) => isDashboard || !dashboardReward));
       }
     } catch (ex) {
