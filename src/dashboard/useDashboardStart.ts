@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
+import { useIsOnline } from '@/components/small/useIsOnline';
 import { useOnDidFocus } from '@/components/small/useOnDidFocus';
+import { useScreenFocus } from '@/components/small/useScreenFocus';
 import { NavigationScreens } from '@/constants/routes';
 import { getUserGuideChallenge } from '@/programs/api/guideChallenges';
 import { getGuides } from '@/programs/api/guides';
@@ -18,18 +20,22 @@ import { syncOfflineNotesAndSets } from '@/workout/sync';
 /** The home screen is the first of each session: it loads what others count on, and follows links. */
 export function useDashboardStart(navigation: Navigation) {
   const dispatch = useAppDispatch();
+  const isOnline = useIsOnline();
   const { startDeeplinkHandler } = useDeepLinks(navigation);
 
   useEffect(() => {
     dispatch(getGuides());
-    // It fails without a connection; the program then comes with the next start.
-    dispatch(getUserGuide(null, true)).catch(() => {});
     dispatch(getUserGuideChallenge());
     dispatch(syncOfflineNotesAndSets());
     dispatch(getGuideTutorialVideosWatched());
     dispatch(getWorkoutGroupDescriptions());
     startDeeplinkHandler();
   }, [dispatch, startDeeplinkHandler]);
+
+  // What stands for today waits for her program, so it is asked for again when the connection returns.
+  useEffect(() => {
+    if (isOnline) dispatch(getUserGuide(null, true)).catch(() => {});
+  }, [dispatch, isOnline]);
 
   useOnDidFocus(navigation, 'dark-content', () => {
     Analytics.track('Dashboard Active');
@@ -41,10 +47,12 @@ export function useDashboardStart(navigation: Navigation) {
 export function useProgramEnd(navigation: Navigation) {
   const dispatch = useAppDispatch();
   const nextGuideData = useNextGuideData();
+  // Her last workout may have been sent late, while she does another one.
+  const isOnTop = useScreenFocus();
 
   useEffect(() => {
-    if (!nextGuideData.is_last_workout) return;
+    if (!isOnTop || !nextGuideData.is_last_workout) return;
     dispatch(updateOnLastGuideCompleted({ is_last_workout: false }));
     navigation.navigate('PostGuideComplete', { nextGuideData });
-  }, [dispatch, navigation, nextGuideData]);
+  }, [dispatch, navigation, isOnTop, nextGuideData]);
 }

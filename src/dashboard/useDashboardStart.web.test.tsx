@@ -1,0 +1,55 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, type ContextType } from 'react';
+import { getUserGuide } from '@/programs/api/userGuide';
+import { updateOnLastGuideCompleted } from '@/programs/state/userGuide';
+import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { onAppConnectivityChange } from '@/store/general';
+import { store } from '@/store/store';
+import { showScreen } from '@/testing/showScreen.web';
+import { useDashboardStart, useProgramEnd } from './useDashboardStart';
+
+jest.mock('@/programs/api/userGuide');
+
+const dispatch = (action: Parameters<typeof store.dispatch>[0]) =>
+  act(async () => void store.dispatch(action));
+
+type Props = { navigation: Navigation };
+const Start = ({ navigation }: Props) => {
+  useDashboardStart(navigation);
+  return null;
+};
+const End = ({ navigation }: Props) => {
+  useProgramEnd(navigation);
+  return null;
+};
+
+test('the end of her program is celebrated once, and not before she is back on the home screen', async () => {
+  const onTop = { isFocused: () => true, addListener: () => () => {} };
+  const covered = { ...onTop, isFocused: () => false };
+  let above = covered;
+  const { navigation, change } = await showScreen<'Dashboard'>(
+    (props) => (
+      <NavigationContext value={above as unknown as ContextType<typeof NavigationContext>}>
+        <End {...props} />
+      </NavigationContext>
+    ),
+    undefined,
+  );
+
+  const nextGuideData = { is_last_workout: true, next_guide_id: 20 };
+  await dispatch(updateOnLastGuideCompleted(nextGuideData));
+  expect(navigation.navigate).not.toHaveBeenCalled();
+  above = onTop;
+  await change({});
+  await change(undefined);
+  expect(navigation.navigate.mock.calls).toEqual([['PostGuideComplete', { nextGuideData }]]);
+});
+
+test('her program is asked for again when the connection returns', async () => {
+  jest.mocked(getUserGuide).mockReturnValue(async () => undefined);
+  await dispatch(onAppConnectivityChange(false));
+  await showScreen<'Dashboard'>(Start, undefined);
+  expect(getUserGuide).not.toHaveBeenCalled();
+  await dispatch(onAppConnectivityChange(true));
+  expect(getUserGuide).toHaveBeenCalledTimes(1);
+});
