@@ -74,7 +74,9 @@ export function useProgramSetUp(
     try {
       await dispatch(startGuide(guide, request));
       const { screen, screenParams } = getScreenWithParamsOnSettingGuide(guide, params);
-      navigation.navigate(screen, screenParams);
+      // She may have left the page meanwhile.
+      if (navigation.isFocused()) navigation.navigate(screen, screenParams);
+      else setAsked(undefined);
     } catch {
       alert(Errors.ERROR, Errors.REQUEST_PROCESS_ERROR);
     }
