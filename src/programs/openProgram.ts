@@ -7,8 +7,8 @@ import type { GuidePhase } from './types';
 type Choice = { difficulty?: string | null; workout_frequency?: string | null };
 
 /**
- * Opens a program's overview with the phases of the member's choice, after all that its page asks. `showOptionalPhase` is missing where she was not asked
- * about one.
+ * Opens a program's overview with the phases of the member's choice, after all that its page asks. `showOptionalPhase` is
+ * missing where she was not asked about one.
  */
 export function optionalPhaseNavigationFromChooseGuide(
   navigation: Navigation,

@@ -13,8 +13,12 @@ import { PrimaryColour, SPACING } from '@/design/theme';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
+import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useFrequencySelector } from '../customise/useFrequencySelector';
+import { frequencyChoice } from '../rules/customise';
 import { useGuides } from '../state/useGuides';
+import type { Offers } from '../types';
+import { useProgramPageInstead } from '../useProgramPageInstead';
 
 export type ChooseFrequencyParams = {
   /** The id of a program. */
@@ -35,6 +39,13 @@ const FREQUENCIES = [
 ] as const;
 const FREQUENCY_KEYS = FREQUENCIES.map(([key]) => key);
 
+/** Whether a program is offered only in ways that this screen does not know, such as four days a week. */
+const isOfferedOtherwise = (offers?: Offers | null) =>
+  ['ALL_LEVELS', 'EXPERT', ...LEVELS.map(([key]) => key)].every((level) => {
+    const choice = frequencyChoice(FREQUENCY_KEYS, offers, level, null);
+    return choice.disabledFrequenciesForDifficulty.length === FREQUENCIES.length;
+  });
+
 /** Asks how hard and how often she wants to train before it shows a program. */
 export function ChooseFrequency({ navigation, route }: ScreenProps<'ChooseFrequency'>) {
   const { selectedPlan, changePlan, fromSignup } = route.params;
@@ -46,6 +57,13 @@ export function ChooseFrequency({ navigation, route }: ScreenProps<'ChooseFreque
   const frequency = useFrequencySelector(FREQUENCY_KEYS, difficulty, offers);
   const { selectedFrequency, disabledFrequenciesForDifficulty: missing } = frequency;
   useEffect(() => Analytics.track('Choose Frequency Active', {}, false, true, null), []);
+  const hasNoChoice = isOfferedOtherwise(offers);
+  useProgramPageInstead(navigation, hasNoChoice, {
+    guide: { id: selectedPlan },
+    changePlan,
+    fromSignup,
+  });
+  if (hasNoChoice) return <UnloadedScreen navigation={navigation} />;
 
   const submit = () => {
     Analytics.track('Plan Configuration Selected', {

@@ -13,6 +13,8 @@ beforeAll(() => {
     storeGuides([
       guide(1, { ADVANCED: ['four_times_per_week', 'five_times_per_week'] }),
       guide(2, { ALL_LEVELS: ['three_times_per_week', 'four_times_per_week'] }),
+      guide(3, { EXPERT: ['five_times_per_week'], BEGINNER_INTERMEDIATE: null }),
+      guide(4, { OPEN_LEVEL: ['three_times_per_week'], ADVANCED: ['four_times_per_week'] }),
     ]),
   );
 });
@@ -21,6 +23,7 @@ test.each([
   ['Advanced', '5 times a week', 1, { difficulty: 'ADVANCED', frequency: 'five_times_per_week' }],
   ['Advanced', '3 times a week', 1, undefined],
   ['Expert Level', '5 times a week', 1, undefined],
+  ['Expert Level', '5 times a week', 3, { difficulty: 'EXPERT', frequency: 'five_times_per_week' }],
   [
     'Beginner',
     '3 times a week',
@@ -37,4 +40,11 @@ test.each([
   }
   const [opened] = navigation.navigate.mock.calls;
   expect(opened?.[1]).toEqual(choice && expect.objectContaining(choice));
+});
+
+test('a program that is offered otherwise opens at its page', async () => {
+  const { navigation } = await showScreen(ChooseFrequency, { selectedPlan: 4, changePlan: true });
+  expect(navigation.replace.mock.calls).toEqual([
+    ['ChooseProgram', { guide: { id: 4 }, changePlan: true }],
+  ]);
 });

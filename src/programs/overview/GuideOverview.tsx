@@ -32,6 +32,7 @@ import { needsConsent } from '../rules/setUpSteps';
 import { useUserGuide } from '../state/useUserGuide';
 import type { Guide, GuidePhase } from '../types';
 import { useOpenedGuide } from '../useOpenedGuide';
+import { useProgramPageInstead } from '../useProgramPageInstead';
 import { ProgramWeek } from './ProgramWeek';
 import { StartGuide } from './StartGuide';
 
@@ -58,13 +59,7 @@ export type GuideOverviewParams = ChooseProgramParams & {
 export function GuideOverview({ navigation, route: { params } }: ScreenProps<'GuideOverview'>) {
   const { guide, ...loading } = useOpenedGuide(params.guide);
   const mustAgree = !!guide && needsConsent(guide) && !params.hasAgreed && !params.restartPlan;
-  const goToProgramPage = useEffectEvent(() =>
-    navigation.replace(NavigationScreens.CHOOSE_PROGRAM, params),
-  );
-  useEffect(() => {
-    if (mustAgree) goToProgramPage();
-  }, [mustAgree]);
-
+  useProgramPageInstead(navigation, mustAgree, params);
   return guide && !mustAgree ? (
     <Overview navigation={navigation} params={params} guide={guide} />
   ) : (
