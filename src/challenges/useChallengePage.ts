@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { useIsSeen } from '@/components/small/useIsSeen';
+import { useEffect } from 'react';
+import { useNow } from '@/components/small/useNow';
 import { NavigationScreens } from '@/constants/routes';
 import { Analytics } from '@/services/analytics/Analytics';
 import { useProfileData } from '@/services/profile/useProfileData';
@@ -47,14 +47,4 @@ export function useChallengePage(
   }, [failure, failureEvent, challengeId]);
 
   return { challenge, state: challenge && standing(challenge, now), failure, reload };
-}
-
-/** As of her last look at the page, which may stay open while the challenge starts. */
-function useNow() {
-  const [now, setNow] = useState(Date.now);
-  const isSeen = useIsSeen();
-  useEffect(() => {
-    if (isSeen) setNow(Date.now());
-  }, [isSeen]);
-  return now;
 }

@@ -167,7 +167,7 @@ export function CompetitionChallengeScreen({
               {paragraphsFor(challenge, false).map(({ paragraphText }) => (
                 <AppText key={paragraphText} text={paragraphText} textAlign="center" />
               ))}
-              <Community challenge={challenge} canJoin={state.canJoin} />
+              <Community challenge={challenge} isSubscribed={state.isSubscribed} />
             </>
           )}
         </View>
@@ -177,9 +177,9 @@ export function CompetitionChallengeScreen({
 }
 
 /** Who else takes part. */
-function Community({ challenge, canJoin }: { challenge: Challenge; canJoin: boolean }) {
+function Community({ challenge, isSubscribed }: { challenge: Challenge; isSubscribed: boolean }) {
   const { showJoinedUsers, profilePhotos, subChallenges } = challenge;
-  const text = canJoin ? challenge.communityText : challenge.communityTextAfterJoined;
+  const text = isSubscribed ? challenge.communityTextAfterJoined : challenge.communityText;
   const joined = (subChallenges ?? []).reduce((sum, { user_count }) => sum + (user_count ?? 0), 0);
   return (
     <View style={styles.community}>

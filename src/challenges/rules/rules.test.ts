@@ -69,7 +69,6 @@ test('the badge is filled up to the last finished workout; optional ones do not 
 const at = (days: number) => new Date(now + days * 86_400_000).toISOString();
 const challenge = (from: number, to: number, status: Challenge['status']) =>
   ({
-    registrationEndDate: at(from + 3),
     startDate: at(from),
     endDate: at(to),
     status,
@@ -82,10 +81,11 @@ const challenge = (from: number, to: number, status: Challenge['status']) =>
 test.each([
   ['before the start', challenge(1, 9, null), { canJoin: true, isJoined: false }],
   ['joined and running', challenge(-1, 9, { isSubscribed: true }), { isJoined: true }],
-  ['over', challenge(-9, -1, { isSubscribed: true }), { canJoin: false, isJoined: false }],
+  ['over', challenge(-9, -1, null), { canJoin: false }],
+  ['over, and that she joined', challenge(-9, -1, { isSubscribed: true }), { isJoined: false }],
   ['running, and that she has quit', challenge(-1, 9, { hasQuit: true }), { canJoin: false }],
   ['to come, and that she has quit', challenge(1, 9, { hasQuit: true }), { canJoin: true }],
-  ['closed to late ones', challenge(-4, 9, null), { canJoin: false }],
+  ['running without her', challenge(-4, 9, null), { canJoin: true }],
   ['earned', challenge(-1, 9, { isSubscribed: true, isBadgeEarned: true }), { isJoined: false }],
 ])('a member in a challenge that is %s', (_when, shown, state) => {
   expect(standing(shown, now)).toMatchObject(state);

@@ -8,30 +8,31 @@ export type Standing = ReturnType<typeof standing>;
 
 /** Where the member is in a challenge. */
 export function standing(challenge: Challenge, now: number) {
-  // A missing date is never reached.
-  const at = (date?: string) => toDate(date ?? '').getTime();
   const { isBadgeEarned, isSubscribed, hasQuit } = challenge.status ?? {};
   const timeToStart = at(challenge.startDate) - now;
   const hasStarted = timeToStart <= 0;
-  const isOver = now > at(challenge.endDate);
   const isEarned = isBadgeEarned === true;
-  // Nobody is taken in late, or comes back to a challenge that runs.
-  const isClosed = now >= at(challenge.registrationEndDate) || (hasStarted && hasQuit === true);
+  const canBeEarned = !isEarned && now <= at(challenge.endDate);
+  // Nobody comes back to a challenge that runs.
+  const hasLeft = hasStarted && hasQuit === true;
   return {
     hasStarted,
     daysToGo: Math.trunc(timeToStart / (24 * ONE_HOUR)),
     isEarned,
     isSubscribed: isSubscribed === true,
-    isJoined: isSubscribed === true && !isEarned && !isOver,
-    canJoin: !isSubscribed && !isEarned && !isOver && !isClosed,
+    isJoined: canBeEarned && isSubscribed === true,
+    canJoin: canBeEarned && !isSubscribed && !hasLeft,
     /** What she has to know before she quits. */
     quitQuestion: hasStarted ? CHALLENGE_TEXT.QUIT_NO_JOIN_TEXT : CHALLENGE_TEXT.QUIT_JOIN_TEXT,
   };
 }
 
+/** A date that is missing or wrong fails every comparison. */
+const at = (date?: string) => toDate(date ?? '').getTime();
+
 /** Whether a challenge has a page already. */
 export const isOpen = ({ isEnabled, registrationStartDate }: Challenge, now: number) =>
-  isEnabled === true && now >= toDate(registrationStartDate).getTime();
+  isEnabled === true && now >= at(registrationStartDate);
 
 /** The texts for her, in their order. */
 export function paragraphsFor({ paragraphs }: Challenge, isEarned: boolean) {

@@ -4,6 +4,7 @@ import { getChallenges, quitChallenge } from '@/challenges/api/challenges';
 import { getCompetitionChallengeRegistration } from '@/challenges/api/registrations';
 import { useCongratulate } from '@/challenges/completed/useCongratulate';
 import type { Challenge } from '@/challenges/types';
+import { useNow } from '@/components/small/useNow';
 import { useOnDidFocus } from '@/components/small/useOnDidFocus';
 import { CHALLENGE_DOCUMENT_TYPE } from '@/constants/contentModel/challenges';
 import { Errors } from '@/constants/texts';
@@ -26,6 +27,7 @@ export function DashboardChallenges({ navigation }: { navigation: Navigation }) 
   const { email, id } = useProfileData();
   const congratulate = useCongratulate();
   const [challenges, setChallenges] = useState<Challenge[]>([]);
+  const now = useNow();
 
   useOnDidFocus(navigation, 'dark-content', async () => {
     if (!email || !id) return;
@@ -49,7 +51,6 @@ export function DashboardChallenges({ navigation }: { navigation: Navigation }) 
     );
   };
 
-  const now = Date.now();
   const boxes = challenges.flatMap((challenge) => {
     const state = boxState(challenge, now);
     const isKnown = challenge.type === EventChallenge || challenge.type === CompetitionChallenge;

@@ -1,17 +1,19 @@
-import { type BoxedChallenge, boxState } from './boxState';
+import type { Challenge } from '@/challenges/types';
+import { boxState } from './boxState';
 
 const days = (count: number) => new Date(Date.UTC(2025, 2, 10 + count)).toISOString();
 const now = Date.parse(days(0));
-const challenge = (from: number, more: BoxedChallenge = {}): BoxedChallenge => ({
-  isEnabled: true,
-  registrationStartDate: days(from),
-  startDate: days(from + 7),
-  registrationEndDate: days(from + 14),
-  endDate: days(from + 35),
-  ...more,
-});
+const challenge = (from: number, more: Partial<Challenge> = {}) =>
+  ({
+    isEnabled: true,
+    registrationStartDate: days(from),
+    startDate: days(from + 7),
+    registrationEndDate: days(from + 14),
+    endDate: days(from + 35),
+    ...more,
+  }) as Challenge;
 
-test.each<[string, BoxedChallenge, ReturnType<typeof boxState>]>([
+test.each<[string, Challenge, ReturnType<typeof boxState>]>([
   ['registration opens tomorrow', challenge(1), undefined],
   [
     'registration is open',

@@ -17,7 +17,7 @@ import { WeeklyPlannerCard } from './WeeklyPlannerCard';
 /** Her week at a glance. It leads to the planner. */
 export function WeeklyPlanner({ navigation }: { navigation: Navigation }) {
   const { week_start_day } = useProfileData();
-  const today = useToday(navigation);
+  const today = useToday();
   const week = plannerWeekOf(today, week_start_day);
   const entries = useWeekEntries(week) ?? [];
 

@@ -29,7 +29,7 @@ export type PlannerParams =
 /** Her workouts, week by week. */
 export function PlannerScreen({ navigation, route }: ScreenProps<'Planner'>) {
   const { week_start_day } = useProfileData();
-  const today = useToday(navigation);
+  const today = useToday();
   const hasTabBar = use(TabBarRoom) > 0;
   const { params } = route;
   const { week, lastDay, turnBack, turnOn } = useShownWeek(

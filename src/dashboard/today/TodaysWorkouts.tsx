@@ -17,7 +17,7 @@ import { TodaysWorkout } from './TodaysWorkout';
 /** What stands for today, also what she has taken out of the planner. */
 export function TodaysWorkouts({ navigation }: { navigation: Navigation }) {
   const { week_start_day } = useProfileData();
-  const today = useToday(navigation);
+  const today = useToday();
   const week = plannerWeekOf(today, week_start_day);
   const planned = useWeekEntries(week);
   const isMissing = useIsWeekMissing(week);
