@@ -177,11 +177,15 @@ test('on an iPhone a workout is dragged to another day, and into the trash', asy
   await page.goto(`/?link=Planner/date=${from.replaceAll('-', '%252D')}#platform=ios`);
 
   const chip = page.getByTestId(/^plannerDay-/).getByText('Slow Evening Flow');
-  const drag = async (x: number, y: number) => {
+  const lift = async () => {
     const { x: left = 0, y: top = 0 } = (await chip.boundingBox()) ?? {};
     await page.mouse.move(left + 9, top + 9);
     await page.mouse.down();
-    await page.mouse.move(left + 9, top + 40, { steps: 4 });
+    // A finger seldom goes straight up or down.
+    await page.mouse.move(left + 19, top + 21);
+  };
+  const drag = async (x: number, y: number) => {
+    await lift();
     await page.mouse.move(x, y, { steps: 8 });
     await page.mouse.up();
   };
@@ -198,4 +202,30 @@ test('on an iPhone a workout is dragged to another day, and into the trash', asy
     ['PATCH', { date: to, order: 0 }],
     ['DELETE', null],
   ]);
+});
+
+test('on an iPhone a workout that leaves the planner under her finger is let go', async ({
+  page,
+  backend,
+}) => {
+  await page.goto(`/?link=Planner/date=${today.replaceAll('-', '%252D')}#platform=ios`);
+  const chip = row(page, today).getByText('Slow Evening Flow');
+  await expect(chip).toBeVisible();
+
+  // Meanwhile it was removed on another phone.
+  await backend.answer('/users/workouts/', { body: [], delayMs: 1500, times: 2 });
+  await page.getByRole('button', { name: 'Next week' }).click();
+  await expect(chip).toBeHidden();
+  await page.getByRole('button', { name: 'Previous week' }).click();
+  await expect(chip).toBeVisible();
+  await page.waitForTimeout(500);
+  const { x = 0, y = 0 } = (await chip.boundingBox()) ?? {};
+  await page.mouse.move(x + 9, y + 9);
+  await page.mouse.down();
+  await page.mouse.move(x + 9, y + 80, { steps: 8 });
+  const target = page.getByTestId('deleteTarget');
+  await expect(target).toHaveAttribute('aria-hidden', 'false');
+  await expect(chip).toBeHidden();
+  await expect(target).toHaveAttribute('aria-hidden', 'true');
+  await page.mouse.up();
 });

@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/design/buttons';
 import { SPACING } from '@/design/theme';
 import { getWeekDays } from '@/helpers/weeks';
-import { setCloseEnoughToTrash, setDidTrash, setTrashMode } from '@/programs/state/weeklyPlanner';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';
 import type { UserWorkout } from '@/workout/types';
 import type { PlannerWeek } from '../api/plannerWeek';
 import type { DayRow } from './chips/dropDay';
-import { setLifted } from './chips/useLifted';
+import { endDrag } from './chips/endDrag';
 import { DeletePlannerWorkoutModal } from './DeletePlannerWorkoutModal';
 import { MoveWorkoutSheet } from './MoveWorkoutSheet';
 import type { DeleteQuestion, Overlay } from './overlay';
@@ -66,15 +65,7 @@ export function PlannerList({
     );
 
   // She may leave in the middle of a drag.
-  useEffect(
-    () => () => {
-      setLifted(null);
-      dispatch(setCloseEnoughToTrash(false));
-      dispatch(setTrashMode(false));
-      dispatch(setDidTrash(false));
-    },
-    [dispatch],
-  );
+  useEffect(() => () => dispatch(endDrag()), [dispatch]);
 
   return (
     <View>

@@ -1,6 +1,7 @@
 import { addWeeksLabel } from '@/programs/rules/addWeeksLabel';
 import type { GuidePhase, UserGuide } from '@/programs/types';
 import { dropDay } from './chips/dropDay';
+import { fingerIntent } from './chips/fingerIntent';
 import { isInTrash } from './chips/trash';
 import { dayChoices } from './dayChoices';
 
@@ -11,6 +12,14 @@ test.each([
 ])('a workout dropped %s', (_where, y, day) => {
   const rows = [150, 213, 276, 339].map((top, place) => ({ date: `2024-03-0${place + 4}`, top }));
   expect(dropDay(rows, y)).toBe(day);
+});
+
+test.each([
+  ['a slanted way drags', 10, 12, 'drag'],
+  ['one that is as wide as it is high scrolls', 10, 10, 'scroll'],
+  ['the first points leave it open', -4, 5, undefined],
+])('what a finger does: %s', (_way, x, y, intent) => {
+  expect(fingerIntent(x, y)).toBe(intent);
 });
 
 test('a workout is thrown away near the trash, and does not flutter at the edge', () => {

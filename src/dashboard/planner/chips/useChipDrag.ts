@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import { Gesture } from 'react-native-gesture-handler';
+import { Gesture, State } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { effects } from '@/assets/sounds/effects';
@@ -16,13 +16,12 @@ import type { PlannerWeek } from '../../api/plannerWeek';
 import type { DeleteQuestion } from '../overlay';
 import { isKept, removeByDrag } from '../removeEntry';
 import { type DayRow, dropDay } from './dropDay';
+import { endDrag } from './endDrag';
+import { fingerIntent } from './fingerIntent';
 import { CHIP_HEIGHT } from './PlannerChip';
 import { isInTrash, TRASH } from './trash';
 import { flight, flown, getLifted, setLifted } from './useLifted';
 
-/** A finger that first goes so far up or down drags the workout. Sideways it scrolls the day. */
-const START = 5;
-const STEEPNESS = 1.1;
 /** How long the delete target stays after it has swallowed a workout, in milliseconds. */
 const SWALLOWING = 650;
 
@@ -42,10 +41,20 @@ export function useChipDrag({ entry, week, measureDays, onAskToDelete }: ChipDra
   const isNear = useSharedValue(false);
   const top = useSharedValue(0);
   const width = useRef(0);
+  const touched = useSharedValue({ x: 0, y: 0 });
+  const isHeld = useRef(false);
   const growth = useSharedValue(0.001);
   useEffect(() => growth.set(withSpring(1)), [growth]);
+  useEffect(
+    () => () => {
+      // It has left the planner under her finger, whose end nobody reports now.
+      if (isHeld.current) dispatch(endDrag());
+    },
+    [dispatch],
+  );
 
   const lift = (left: number) => {
+    isHeld.current = true;
     flight.begin();
     setLifted({ entry, left, top: top.get(), width: width.current });
     isAway.set(true);
@@ -82,10 +91,7 @@ export function useChipDrag({ entry, week, measureDays, onAskToDelete }: ChipDra
     dispatch(setCloseEnoughToTrash(false));
     if (lifted) flight.into(lifted, TRASH);
     setTimeout(() => {
-      if (getLifted() !== lifted) return;
-      setLifted(null);
-      dispatch(setTrashMode(false));
-      dispatch(setDidTrash(false));
+      if (getLifted() === lifted) dispatch(endDrag());
     }, SWALLOWING);
 
     await dispatch(removeByDrag(entry, week));
@@ -94,6 +100,7 @@ export function useChipDrag({ entry, week, measureDays, onAskToDelete }: ChipDra
   };
 
   const release = async (travelled: number, isDone: boolean) => {
+    isHeld.current = false;
     if (!isDone) return springBack();
     if (isNear.get()) {
       if (isKept(entry)) onAskToDelete({ entry, onYes: throwAway, onNo: springBack });
@@ -111,8 +118,19 @@ export function useChipDrag({ entry, week, measureDays, onAskToDelete }: ChipDra
 
   const { x: flownX, y: flownY } = flown;
   const gesture = Gesture.Pan()
-    .activeOffsetY([-START, START])
-    .failOffsetX([-START / STEEPNESS, START / STEEPNESS])
+    .manualActivation(true)
+    .onTouchesDown(({ changedTouches: [touch] }) => {
+      'worklet';
+      if (touch) touched.set({ x: touch.absoluteX, y: touch.absoluteY });
+    })
+    .onTouchesMove(({ state, changedTouches: [touch] }, manager) => {
+      'worklet';
+      if (!touch || state !== State.BEGAN) return;
+      const { x, y } = touched.get();
+      const intent = fingerIntent(touch.absoluteX - x, touch.absoluteY - y);
+      if (intent === 'drag') manager.activate();
+      if (intent === 'scroll') manager.fail();
+    })
     .onStart(({ absoluteX, absoluteY, x, y }) => {
       'worklet';
       isNear.set(false);

@@ -1,0 +1,11 @@
+import { setCloseEnoughToTrash, setDidTrash, setTrashMode } from '@/programs/state/weeklyPlanner';
+import type { AppDispatch } from '@/store/store';
+import { setLifted } from './useLifted';
+
+/** No workout is dragged any more, wherever it was. */
+export const endDrag = () => (dispatch: AppDispatch) => {
+  setLifted(null);
+  dispatch(setCloseEnoughToTrash(false));
+  dispatch(setTrashMode(false));
+  dispatch(setDidTrash(false));
+};
