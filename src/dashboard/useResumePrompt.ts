@@ -16,7 +16,7 @@ import { quitWorkoutSession } from '@/workout/sync/sessions';
 /** While she is asked, links wait: they would lead her past the workout that she may want to go on with. */
 export type DashboardParams = { isAsking?: boolean };
 
-/** For the session's end, which may come after all that waits to be sent. In milliseconds. */
+/** For the server, which first gets all that waits to be sent. In milliseconds. */
 const LONGEST_WAIT = 5000;
 
 /** Offers, once after a start, to go on with the workout that was left. */
@@ -32,12 +32,13 @@ export function useResumePrompt(navigation: Navigation) {
   );
 
   useEffect(() => {
-    loadWorkoutInProgress().then((found) => {
-      setExpected(false);
+    const search = loadWorkoutInProgress();
+    search.then((found) => {
       if (!found) return;
       setSnapshot(found);
       setVisible(true);
     });
+    within(LONGEST_WAIT, search).then(() => setExpected(false));
   }, []);
 
   const isAsking = isExpected || isVisible;
