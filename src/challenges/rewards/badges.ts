@@ -1,3 +1,4 @@
+import { Analytics } from '@/services/analytics/Analytics';
 import { sendGraphql } from '@/services/api/sendGraphql';
 import type { Badge, BadgeCategory } from './Badge';
 
@@ -41,7 +42,12 @@ export const getEarnedBadges = (count: number) =>
 
 /** Tells the server that she has seen these badges. Should that fail, the next check brings them again. */
 export const confirmBadgePresentation = async (badgeIds: string[]) => {
-  await sendGraphql('presentBadges', PRESENT_BADGES, { badgeIds });
+  try {
+    await sendGraphql('presentBadges', PRESENT_BADGES, { badgeIds });
+  } catch (error) {
+    const errorMessage = error instanceof Error ? error.message : String(error);
+    Analytics.trackError('BADGES_PRESENTATION_ERROR', { errorMessage, badgeIds });
+  }
 };
 
 const BADGE = `

@@ -6,6 +6,7 @@ import { refreshUserGuide } from '@/programs/api/userGuide';
 import { addWeeksLabel } from '@/programs/rules/addWeeksLabel';
 import { useGuides } from '@/programs/state/useGuides';
 import { useUserGuide } from '@/programs/state/useUserGuide';
+import { Analytics } from '@/services/analytics/Analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadPlannerWeek } from '../api/loadPlannerWeek';
 import type { PlannerWeek } from '../api/plannerWeek';
@@ -23,7 +24,10 @@ export function useAddWeeks(week: PlannerWeek) {
     if (hasNoGuides) dispatch(getGuides());
   }, [dispatch, hasNoGuides]);
   useEffect(() => {
-    if (guide) dispatch(findGuidePhases(guide));
+    if (!guide) return;
+    dispatch(findGuidePhases(guide)).catch((error) =>
+      Analytics.trackError('Error Get Guide Phases on checkToDisplayExtendGuide', error),
+    );
   }, [dispatch, guide]);
 
   const run = async () => {

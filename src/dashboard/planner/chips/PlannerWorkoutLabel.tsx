@@ -27,17 +27,20 @@ export const PlannerWorkoutLabel = memo(function PlannerWorkoutLabel({
         letterSpacing={LETTER_SPACING.Low}
       />
       {workout.is_optional && <AppText text={WorkoutsText.OPTIONAL} fontSize={FONT_SIZE.Xs} />}
-      {isKept(item) && (
-        <SvgIcons
-          type={ICON_TYPE.Star}
-          size={ICON_SIZE.S}
-          fill={completed ? SecondaryColour.Orange : GraysColour.OriginalGray}
-        />
-      )}
+      {isKept(item) && <PlannerWorkoutStar completed={completed} />}
       {canShowVideoIconForPlannerWorkout(workout) && <VideoIcon fill={PrimaryColour.Midnight} />}
     </View>
   );
 });
+
+/** Belongs to her program, or to a competition. */
+const PlannerWorkoutStar = ({ completed }: Pick<UserWorkout, 'completed'>) => (
+  <SvgIcons
+    type={ICON_TYPE.Star}
+    size={ICON_SIZE.S}
+    fill={completed ? SecondaryColour.Orange : GraysColour.OriginalGray}
+  />
+);
 
 const styles = StyleSheet.create({
   label: { flexDirection: 'row', alignItems: 'center', gap: 6 },
