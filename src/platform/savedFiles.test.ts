@@ -1,5 +1,5 @@
 import { File } from 'expo-file-system';
-import { isFileSaved, savedFileAddress, saveFile } from './savedFiles';
+import { deleteFile, isFileSaved, savedFileAddress, saveFile } from './savedFiles';
 
 /** The files of the device: their content by their address. */
 const mockFiles = new Map<string, string>();
@@ -42,6 +42,10 @@ test('a download is there whole, or the earlier file stays and nothing else', as
   answer('half', new Error('connection lost'));
   expect(await saveFile('https://example.com/squat.mp4', '/12_squat.mp4')).toBe(false);
   expect([...mockFiles]).toEqual([['documents/12_squat.mp4', 'whole']]);
+
+  await deleteFile('/12_squat.mp4');
+  await deleteFile('/12_squat.mp4');
+  expect([...mockFiles]).toEqual([]);
 });
 
 test.each(['/12_..%2F..%2Froot', '/../../root', '12_a.jpg?size=2#b'])(

@@ -18,6 +18,11 @@ export async function saveFile(address: string, path: string) {
   }
 }
 
+export async function deleteFile(path: string) {
+  const file = new File(savedFileAddress(path));
+  if (file.exists) file.delete();
+}
+
 export const isFileSaved = async (path: string) => new File(savedFileAddress(path)).exists;
 
 /** Whether a kept file has an address at any time. */

@@ -24,6 +24,14 @@ export async function saveFile(address: string, path: string) {
   }
 }
 
+export async function deleteFile(path: string) {
+  addresses.delete(keyOf(path));
+  await openStore().then(
+    (store) => store.delete(keyOf(path)),
+    () => {},
+  );
+}
+
 export const isFileSaved = async (path: string) => (await find(keyOf(path))) !== undefined;
 
 /** Whether a kept file has an address at any time. */

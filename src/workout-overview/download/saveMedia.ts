@@ -1,4 +1,5 @@
 import { regex } from '@/constants/regex';
+import { range } from '@/helpers/lists';
 import { saveFile } from '@/platform/savedFiles';
 import type { Exercise, WorkoutExercise } from '@/workout/types';
 
@@ -16,35 +17,51 @@ function shortHash(text: string) {
   return (hash >>> 0).toString(36);
 }
 
-/** Downloads a file, if there is one, and gives its path on the device. Fails when it does not come. */
-export async function savePicture(ownerId: number, address?: string | null) {
-  if (!address) return undefined;
-  const path = savedPath(ownerId, address);
-  if (!(await saveFile(address, path))) throw new Error('A file could not be downloaded');
-  return path;
-}
+type Media = { id: number; image?: string | null; exercises: WorkoutExercise[][] };
 
-/** An exercise of a workout with its pictures and videos on the device. */
-export async function withSavedMedia(slot: WorkoutExercise): Promise<WorkoutExercise> {
-  const saved = new Set<string>();
-  const save = async (address?: string | null) => {
-    if (!address) return address;
-    const path = savedPath(slot.id, address);
-    // A picture is often the beginning of its video as well.
-    if (!saved.has(address)) await savePicture(slot.id, address);
-    saved.add(address);
+/** A workout with the paths of its pictures and videos on the device, and where each of these files comes from. */
+export function withSavedMedia({ id, image, exercises }: Media) {
+  const files = new Map<string, string>();
+  const keep = (ownerId: number, address?: string | null) => {
+    if (!address) return undefined;
+    const path = savedPath(ownerId, address);
+    files.set(path, address);
     return path;
   };
-  const withMedia = async (exercise: Exercise): Promise<Exercise> => ({
+  const withPaths = (slotId: number, exercise: Exercise): Exercise => ({
     ...exercise,
-    thumbnail: await save(exercise.thumbnail),
-    video_first_frame: await save(exercise.video_first_frame),
-    video: await save(exercise.video),
+    thumbnail: keep(slotId, exercise.thumbnail),
+    video_first_frame: keep(slotId, exercise.video_first_frame),
+    video: keep(slotId, exercise.video),
   });
-  const { alternative_exercise: alternative } = slot;
-  return {
+  const withMedia = (slot: WorkoutExercise): WorkoutExercise => ({
     ...slot,
-    alternative_exercise: alternative ? await withMedia(alternative) : null,
-    exercise: await withMedia(slot.exercise),
+    exercise: withPaths(slot.id, slot.exercise),
+    alternative_exercise: slot.alternative_exercise
+      ? withPaths(slot.id, slot.alternative_exercise)
+      : null,
+  });
+  return {
+    image: keep(id, image),
+    exercises: exercises.map((group) => group.map(withMedia)),
+    files,
   };
+}
+
+/** Together they come no sooner than one after the other, and a slow connection would lose them all. */
+const AT_ONCE = 4;
+
+/** Downloads files to their paths. Each has a second try; without it the rest are left. Gives whether all are there. */
+export async function saveFiles(files: ReadonlyMap<string, string>) {
+  const left = [...files];
+  const saveNext = async (): Promise<boolean> => {
+    const next = left.shift();
+    if (!next) return true;
+    const [path, address] = next;
+    if ((await saveFile(address, path)) || (await saveFile(address, path))) return saveNext();
+    left.length = 0;
+    return false;
+  };
+  const ends = await Promise.all(range(AT_ONCE).map(saveNext));
+  return ends.every((isWhole) => isWhole);
 }

@@ -1,18 +1,24 @@
 import { formatISO } from 'date-fns/formatISO';
+import { keepAwake } from '@/platform/keepAwake';
+import { deleteFile } from '@/platform/savedFiles';
 import { api } from '@/services/api/clients';
 import { path } from '@/services/api/path';
 import { storeSession } from '@/store/offlineData/savedSessions';
 import type { AppDispatch, RootState } from '@/store/store';
+import { normaliseWorkout } from '@/workout/api/normaliseWorkout';
+import { getStandardSingleWorkout } from '@/workout/api/singleWorkout';
 import { getExerciseOrAlternative } from '@/workout/rules/getExerciseOrAlternative';
 import { getOfflineWorkoutTTL } from '@/workout/rules/getOfflineWorkoutTTL';
+import { toActiveWorkout } from '@/workout/rules/toActiveWorkout';
 import { fetchWorkoutHistorySuccess } from '@/workout/state/exerciseHistory';
-import type { UserWorkout, WorkoutExercise } from '@/workout/types';
-import type { ShownWorkout } from '../overview/OverviewParams';
+import type { UserWorkout } from '@/workout/types';
+import { savedFilesOf } from './savedFilesOf';
 import { savedLabel } from './savedLabel';
-import { savePicture, withSavedMedia } from './saveMedia';
+import { saveFiles, withSavedMedia } from './saveMedia';
 
 type WorkoutToSave = {
-  workout: ShownWorkout;
+  id: number;
+  /** The planner entry that it is for. */
   userWorkout?: UserWorkout | null;
   /** The list that it was opened from. */
   groupName?: string;
@@ -20,37 +26,42 @@ type WorkoutToSave = {
 };
 
 /**
- * Keeps the workout on show on the device with all that it needs without a connection. Gives whether it is there. The
- * copy has the exercises that she has chosen herself: without a connection she can choose none.
+ * Keeps a workout on the device with all that it needs without a connection, as it is planned, whatever she has done of
+ * it. Gives whether it is there. The copy has the exercises that she has chosen herself: without a connection she can
+ * choose none.
  */
 export const saveWorkout =
-  ({ workout, userWorkout, groupName, challengeName }: WorkoutToSave) =>
+  ({ id, userWorkout, groupName, challengeName }: WorkoutToSave) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
-    const { activeWorkout, preferences } = getState().workouts;
-    const groups = activeWorkout.grouped.map((group) =>
-      group.map((slot) => ({
-        ...slot,
-        exercise: getExerciseOrAlternative(slot, preferences, workout.id),
-      })),
+    const [, response] = await getStandardSingleWorkout(id);
+    if (!response) return false;
+    const workout = normaliseWorkout(response.data);
+    const { preferences } = getState().workouts;
+    const groups = toActiveWorkout(workout).grouped.map((group) =>
+      group.map((slot) => ({ ...slot, exercise: getExerciseOrAlternative(slot, preferences, id) })),
     );
     const downloadTime = formatISO(Date.now()).slice(0, 'YYYY-MM-DDTHH:mm:ss'.length);
-    let files: { exercises: WorkoutExercise[][]; image?: string };
-    try {
-      files = {
-        exercises: await Promise.all(groups.map((group) => Promise.all(group.map(withSavedMedia)))),
-        image: await savePicture(workout.id, workout.image),
-      };
-    } catch {
+    const { files, ...media } = withSavedMedia({ id, image: workout.image, exercises: groups });
+
+    // A phone that falls asleep ends the download.
+    const mayRest = keepAwake();
+    const areThere = await saveFiles(files);
+    mayRest();
+    if (!areThere) {
+      const inUse = new Set(
+        Object.values(getState().offlineData.savedSessions).flatMap(savedFilesOf),
+      );
+      await Promise.all([...files.keys()].filter((path) => !inUse.has(path)).map(deleteFile));
       return false;
     }
-    await dispatch(saveHistory(workout.id));
+    await dispatch(saveHistory(id));
 
-    const { id, name, description, trainer, favourite, difficulty, completionFlow } = workout;
+    const { name, description, trainer, favourite, difficulty, completionFlow } = workout;
     dispatch(
       storeSession({
         day_id: id,
         data: {
-          ...files,
+          ...media,
           id,
           name,
           trainer,

@@ -9,6 +9,7 @@ import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { removeOfflineSession } from '@/workout/state/removeOfflineSession';
 import type { WorkoutOverviewParams } from '../overview/OverviewParams';
+import type { Completion } from '../overview/useCompletion';
 import type { OverviewWorkout } from '../overview/useOverviewWorkout';
 import type { WorkoutTracking } from '../overview/useWorkoutTracking';
 import { saveWorkout } from './saveWorkout';
@@ -20,11 +21,12 @@ type Copied = {
   navigation: Navigation;
   params: WorkoutOverviewParams;
   overview: OverviewWorkout;
+  completion: Completion;
   tracking: WorkoutTracking;
 };
 
 /** Keeps the workout on the device, or deletes what is there of it. Both are asked first. */
-export function useSavedCopy({ navigation, params, overview, tracking }: Copied) {
+export function useSavedCopy({ navigation, params, overview, completion, tracking }: Copied) {
   const { workout } = overview;
   const dispatch = useAppDispatch();
   const isSaved = useAppSelector(({ offlineData }) => {
@@ -42,8 +44,9 @@ export function useSavedCopy({ navigation, params, overview, tracking }: Copied)
     Analytics.timeEvent('Workout Downloaded');
     const isThere = await dispatch(
       saveWorkout({
-        workout,
-        userWorkout,
+        id: workout.id,
+        // Done once more, it would count for the day on which she has done it already.
+        userWorkout: completion.isDone ? null : userWorkout,
         groupName: params.workoutGroupName,
         challengeName: params.challenge?.name,
       }),

@@ -17,6 +17,7 @@ function Overview({ navigation }: ScreenProps<'WorkoutOverview'>) {
     navigation,
     params: { workout },
     overview: { workout },
+    completion: { isDone: false },
     tracking: { context: { trackStandardWorkoutEvent: () => {} }, trackWorkoutEvents: () => {} },
   } as unknown as Parameters<typeof useSavedCopy>[0]);
   return null;
