@@ -20,6 +20,7 @@ export async function showScreen<Name extends ScreenName>(
     push: jest.fn(),
     replace: jest.fn(),
     pop: jest.fn(),
+    setParams: jest.fn(),
     goBack: jest.fn(),
     isFocused: () => true,
     addListener: () => () => {},

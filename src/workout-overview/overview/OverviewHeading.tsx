@@ -51,7 +51,7 @@ export function OverviewHeading({
           uppercase
           style={workout.name ? sizeOf(workout.name) : undefined}
         />
-        {trainer && (
+        {!!trainer && (
           <BetterTimes
             text={OverviewText.with(trainer)}
             color={PrimaryColour.FireOrange}
@@ -59,7 +59,7 @@ export function OverviewHeading({
           />
         )}
       </Animated.View>
-      {workout.description && (
+      {!!workout.description && (
         <View style={styles.inset}>
           <H3 text={AppStrings.workouts.DESCRIPTION} />
           <CollapsibleText

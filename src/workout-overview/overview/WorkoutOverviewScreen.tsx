@@ -13,11 +13,16 @@ import { OverviewList } from './OverviewList';
 import { OverviewPopups } from './OverviewPopups';
 import { useOverview } from './useOverview';
 
-/** Shows a workout and what it asks of her, and holds the player while she does it. */
-export function WorkoutOverviewScreen({
-  navigation,
-  route: { params },
-}: ScreenProps<'WorkoutOverview'>) {
+/**
+ * Shows a workout and what it asks of her, and holds the player while she does it. When she comes back to it from
+ * another day, or for the saved copy, it begins anew.
+ */
+export function WorkoutOverviewScreen(props: ScreenProps<'WorkoutOverview'>) {
+  const { userWorkout, offline } = props.route.params;
+  return <OverviewContent key={`${userWorkout?.id}/${!!offline}`} {...props} />;
+}
+
+function OverviewContent({ navigation, route: { params } }: ScreenProps<'WorkoutOverview'>) {
   const shown = useOverview(navigation, params);
   const { overview, completion, layer, begin, planned } = shown;
   const { workout, exercises, isLoaded, failure, reload } = overview;

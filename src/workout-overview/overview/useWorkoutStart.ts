@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { DISCLAIMER_TYPE } from '@/constants/contentModel';
 import { NavigationScreens } from '@/constants/routes';
 import { mediumHapticFeedback } from '@/platform/haptics';
@@ -31,7 +31,7 @@ export function useWorkoutStart({ navigation, params, overview, layer, tracking 
   const { workout, isLoaded, exercises, userWorkout } = overview;
   const dispatch = useAppDispatch();
   const disclaimer = useDisclaimer();
-  const introPages = useIntroPages(workout.id, isLoaded && !offline && !autostart);
+  const introPages = useIntroPages(workout.id, isLoaded && !offline);
   const [startDate, setStartDate] = useState<string>();
   const [sessionId, setSessionId] = useState(resumeWorkout?.sessionId);
 
@@ -88,14 +88,12 @@ export function useWorkoutStart({ navigation, params, overview, layer, tracking 
     layer.open({ workoutExercise, resumeFrom: snapshot });
   };
 
-  // Each is done once. She may read the pages again, which gives the workout another start.
-  const done = useRef<unknown>(undefined);
   const goOn = useEffectEvent(() => {
-    const reason = autostart ? params.startDate : resumeWorkout;
-    if (done.current === reason) return;
-    done.current = reason;
     if (autostart && params.startDate) begin(params.startDate);
     else if (resumeWorkout) resume(resumeWorkout);
+    else return;
+    // Each is done once, also when she comes back to this overview later.
+    navigation.setParams({ autostart: undefined, resumeWorkout: undefined });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: These are the reasons to go on.
   useEffect(() => {
