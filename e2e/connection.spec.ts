@@ -87,3 +87,27 @@ test('a workout that has lost its connection counts as soon as it is back', asyn
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('dashboardScreen')).toBeVisible();
 });
+
+test('a workout that she quits without a connection counts, and leaves nothing behind', async ({
+  page,
+  context,
+  signIn,
+  expectError,
+}) => {
+  expectError(/ERR_INTERNET_DISCONNECTED/);
+  await signIn();
+  await page.goto('/?link=NextWorkoutInThePlanner');
+  await start(page);
+  await context.setOffline(true);
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('nextExerciseBtn')).toBeHidden();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Quit', exact: true }).click();
+  await page.getByTestId('Ran Out Of Time').click();
+  await page.getByTestId('markWorkoutCompleteOption').click();
+  await page.getByTestId('confirmQuitWorkout').click();
+
+  await expect(page.getByText('SavedWorkouts')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('dashboardScreen')).toBeVisible();
+});

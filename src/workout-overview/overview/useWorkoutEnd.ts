@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { effects } from '@/assets/sounds/effects';
 import { PlayerDefaultOptions, WORKOUT_IN_PROGRESS_KEY } from '@/constants/playerConstants';
-import { NavigationScreens } from '@/constants/routes';
 import { mediumHapticFeedback } from '@/platform/haptics';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { playSound } from '@/platform/soundClips';
@@ -11,9 +10,9 @@ import type { QuitWorkoutModalHandle } from '@/player/QuitWorkoutModal';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';
 import type { RootState } from '@/store/store';
-import { clearWorkoutInProgress } from '@/workout/state/workoutInProgress';
 import { completeWorkoutOnQuit } from '@/workout/sync/completions';
 import { quitWorkoutSession } from '@/workout/sync/sessions';
+import { openSavedWorkouts } from '../complete/openSavedWorkouts';
 import type { WorkoutOverviewParams } from './OverviewParams';
 import type { OverviewWorkout } from './useOverviewWorkout';
 import type { PlayerLayer } from './usePlayerLayer';
@@ -33,15 +32,12 @@ export function useWorkoutEnd({ navigation, params, overview, layer, startDate }
   const question = useRef<QuitWorkoutModalHandle>(null);
   const [showQuitWorkoutCard, setQuitWorkoutCard] = useState(false);
 
-  /** The overview closes, unless her saved workouts open above it. */
+  /** The overview closes. Her saved workouts can open in its place. */
   const leaveWorkout = (toSavedWorkouts = false) => {
     keyValueStore.removeItem(WORKOUT_IN_PROGRESS_KEY);
     dispatch(quitWorkoutSession());
-    if (!toSavedWorkouts) return navigation.pop();
-    navigation.navigate(NavigationScreens.SAVED_WORKOUTS);
-    layer.hide();
-    setQuitWorkoutCard(false);
-    dispatch(clearWorkoutInProgress());
+    navigation.pop();
+    if (toSavedWorkouts) openSavedWorkouts(navigation, params);
   };
 
   const countWorkout = (isOfflineNow: boolean) => {
