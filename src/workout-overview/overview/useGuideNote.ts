@@ -10,7 +10,11 @@ import { useAppSelector } from '@/store/hooks';
 import type { OverviewWorkout } from './useOverviewWorkout';
 
 /** The button that opens what the trainer writes on the week of a program workout; nothing for all others. */
-export function useGuideNote(navigation: Navigation, { workout, isLoaded }: OverviewWorkout) {
+export function useGuideNote(
+  navigation: Navigation,
+  { workout, isLoaded }: OverviewWorkout,
+  offline?: boolean,
+) {
   const userGuide = useUserGuide();
   const weekNumber = useAppSelector(
     ({ weeklyPlanner }) =>
@@ -18,7 +22,7 @@ export function useGuideNote(navigation: Navigation, { workout, isLoaded }: Over
   );
   const guideId = userGuide?.guide.id;
   const difficulty = userGuide?.difficulty;
-  const isWanted = isLoaded && !!workout.is_guide_workout;
+  const isWanted = isLoaded && !offline && !!workout.is_guide_workout;
   const [note, setNote] = useState<GuideNote | null>(null);
 
   useEffect(() => {

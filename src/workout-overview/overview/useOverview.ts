@@ -56,7 +56,7 @@ export function useOverview(navigation: Navigation, params: WorkoutOverviewParam
     planned: usePlannedWorkout(surroundings),
     copy: useSavedCopy(surroundings),
     favourite: useFavourite(overview, tracking),
-    guideNote: useGuideNote(navigation, overview),
+    guideNote: useGuideNote(navigation, overview, params.offline),
     explained,
     explain: (title: string, text: string) => {
       tracking.trackWorkoutEvents('Workout Explainer Screen', { 'Screen Name': title });
