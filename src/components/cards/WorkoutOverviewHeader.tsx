@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { AdvancedBackgroundImage } from '@/components/images/AdvancedBackgroundImage';
 import { AlternativeImageType } from '@/components/images/alternativeImages';
 import { heroMotion } from '@/components/overview/heroMotion';
+import { useHasFaded } from '@/components/overview/useHasFaded';
 import { CompletionCorner } from '@/components/small/CompletionCorner';
 import { NewLabel } from '@/components/small/NewLabel';
 import { PictureShade } from '@/components/small/PictureShade';
@@ -42,7 +43,7 @@ export function WorkoutOverviewHeader({
 }: WorkoutOverviewHeaderProps) {
   const { offline, workoutColor } = actions;
   const { moving, growing, sinking } = heroMotion(overviewScrollY, HEIGHT);
-  const hasFaded = useHasFaded(overviewScrollY);
+  const hasFaded = useHasFaded(overviewScrollY, 0.9 * HEIGHT);
 
   return (
     <Animated.View pointerEvents="box-none" style={[styles.header, moving]}>
@@ -89,16 +90,6 @@ export function WorkoutOverviewHeader({
       )}
     </Animated.View>
   );
-}
-
-/** Whether the header is as good as gone. What cannot be seen must take no touches. */
-function useHasFaded(scrollY: Animated.Value) {
-  const [hasFaded, setFaded] = useState(false);
-  useEffect(() => {
-    const listener = scrollY.addListener(({ value }) => setFaded(value > 0.9 * HEIGHT));
-    return () => scrollY.removeListener(listener);
-  }, [scrollY]);
-  return hasFaded;
 }
 
 const styles = StyleSheet.create({

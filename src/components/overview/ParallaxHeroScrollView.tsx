@@ -7,7 +7,8 @@ import { getColorForType } from '@/design/workoutTypeColours';
 import { HeroWindow } from './HeroWindow';
 import { OverviewBar } from './OverviewBar';
 import { getOverviewHeroScrollStyles } from './overviewHeroScrollStyles';
-import { type FoldingHeader, useFoldingHeader } from './useFoldingHeader';
+import { useFoldingHeader } from './useFoldingHeader';
+import { useHasFaded } from './useHasFaded';
 
 type ParallaxHeroScrollViewProps = {
   /** What the page shows. */
@@ -32,6 +33,14 @@ export function ParallaxHeroScrollView({
 }: ParallaxHeroScrollViewProps) {
   const header = useFoldingHeader();
   const [growing, fading] = getOverviewHeroScrollStyles(header.scrollY);
+  // What stands on the picture has gone before it comes under the way back.
+  const end = 0.6 * header.height;
+  const hasFaded = useHasFaded(header.scrollY, end);
+  const opacity = header.scrollY.interpolate({
+    inputRange: [0, end],
+    outputRange: [1, 0],
+    extrapolate: 'clamp',
+  });
   return (
     <View style={Styles.flex}>
       <Animated.View pointerEvents="none" style={[styles.hero, growing, fading]}>
@@ -44,8 +53,8 @@ export function ParallaxHeroScrollView({
       </Animated.View>
       <HeroWindow header={header} />
       <Animated.ScrollView {...header.scrolling} contentContainerStyle={styles.content}>
-        <Animated.View style={[Styles.workoutOverviewHeaderHeight, leaving(header)]}>
-          {renderHeroImageOverlay?.()}
+        <Animated.View style={[Styles.workoutOverviewHeaderHeight, { opacity }]}>
+          {!hasFaded && renderHeroImageOverlay?.()}
         </Animated.View>
         {renderContent?.(header.scrollY)}
       </Animated.ScrollView>
@@ -59,15 +68,6 @@ export function ParallaxHeroScrollView({
     </View>
   );
 }
-
-/** What stands on the picture has gone before it comes under the way back. */
-const leaving = ({ scrollY, height }: FoldingHeader) => ({
-  opacity: scrollY.interpolate({
-    inputRange: [0, 0.6 * height],
-    outputRange: [1, 0],
-    extrapolate: 'clamp',
-  }),
-});
 
 const styles = StyleSheet.create({
   hero: { position: 'absolute', top: 0, left: 0, right: 0 },

@@ -1,8 +1,9 @@
-import { act, type ComponentProps } from 'react';
+import { act, type ComponentProps, type ReactNode } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
-import { Text } from 'react-native';
+import { type Animated, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Styles } from '@/design/styles';
+import { ParallaxHeroScrollView } from './ParallaxHeroScrollView';
 import { ParallaxOverviewList } from './ParallaxOverviewList';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
@@ -16,22 +17,26 @@ beforeEach(() => {
 });
 afterEach(() => act(() => root.unmount()));
 
-const show = (props: Partial<ComponentProps<typeof ParallaxOverviewList<string>>>) =>
+const draw = (overview: ReactNode) =>
   act(() =>
     root.render(
       <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-        <ParallaxOverviewList
-          workout={{ name: 'Strong From Start', image: '/strong.jpg' }}
-          listData={['Week 1']}
-          keyExtractor={(week) => week}
-          renderFlatlistItem={({ item }) => <Text>{item}</Text>}
-          flatlistID="list"
-          headerRightTestID="download"
-          goBack={() => {}}
-          {...props}
-        />
+        {overview}
       </SafeAreaInsetsContext>,
     ),
+  );
+const show = (props: Partial<ComponentProps<typeof ParallaxOverviewList<string>>>) =>
+  draw(
+    <ParallaxOverviewList
+      workout={{ name: 'Strong From Start', image: '/strong.jpg' }}
+      listData={['Week 1']}
+      keyExtractor={(week) => week}
+      renderFlatlistItem={({ item }) => <Text>{item}</Text>}
+      flatlistID="list"
+      headerRightTestID="download"
+      goBack={() => {}}
+      {...props}
+    />,
   );
 const find = (id: string) => page.querySelector<HTMLElement>(`[data-testid="${id}"]`);
 
@@ -71,4 +76,24 @@ test('the way back turns dark as soon as the bar comes, and stays so at its edge
   const [light, dark] = [colourAt(0), colourAt(edge + 1)];
   expect(dark).not.toBe(light);
   expect([colourAt(edge), colourAt(edge - 1), colourAt(edge)]).toEqual([dark, light, light]);
+});
+
+test('what stands on a picture takes touches only as long as it can be seen', () => {
+  let scrollY: Animated.Value | undefined;
+  draw(
+    <ParallaxHeroScrollView
+      data={{ name: 'Run the Month' }}
+      goBack={() => {}}
+      renderHeroImageOverlay={() => <Text testID="preview">Preview</Text>}
+      renderContent={(value) => {
+        scrollY = value;
+        return null;
+      }}
+    />,
+  );
+  const isThereAt = (place: number) => {
+    act(() => scrollY?.setValue(place));
+    return find('preview') !== null;
+  };
+  expect([0, 5000, 0].map(isThereAt)).toEqual([true, false, true]);
 });
