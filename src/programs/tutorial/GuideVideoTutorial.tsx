@@ -32,7 +32,7 @@ export function GuideVideoTutorial({ navigation, route }: ScreenProps<'GuideVide
   const isOnTop = useScreenFocus();
   const opened = useOpenedGuide(given.video_tutorial ? undefined : given);
   const guide = opened.guide ?? given;
-  useReportWatched(isNotTutorial ? undefined : guide.id);
+  useReportWatched(guide.video_tutorial && !isNotTutorial ? guide.id : undefined);
   const openGuide = useOpenGuide(navigation);
 
   if (!guide.video_tutorial) {

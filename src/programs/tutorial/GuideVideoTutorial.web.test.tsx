@@ -38,3 +38,12 @@ test('a program known by its id alone comes from the list, and the end of its vi
   });
   expect(navigation.pop).toHaveBeenCalledTimes(1);
 });
+
+test('a program without a video does not count as watched', async () => {
+  jest.mocked(getGuides).mockReturnValueOnce(async (dispatch) => {
+    dispatch(storeGuides([{ id: 12, video_tutorial: '' } as Guide]));
+    return [null, { data: [] }] as never;
+  });
+  await showScreen(GuideVideoTutorial, { guide: { id: 12 } });
+  expect(guideTutorialVideoWatched).not.toHaveBeenCalledWith(12);
+});
