@@ -12,6 +12,7 @@ import { userGuideLoaded } from '../state/userGuide';
 import { storeWeeklyPlanner } from '../state/weeklyPlanner';
 import type { Guide, GuideChallenge, UserGuide } from '../types';
 import {
+  findGuideChallengeGroups,
   findRunningPlans,
   getPlannedChallenges,
   getUserGuideChallenge,
@@ -270,6 +271,18 @@ describe('a guide challenge', () => {
       hasChallenge: true,
       hasProgram: true,
     });
+  });
+
+  test('has other workouts for each choice, also when an earlier answer comes last', async () => {
+    await backend.answer({ path: '/workouts/guide-challenges/workouts/' }, { delayMs: 200 });
+    const weeks = ['four_times_per_week', 'five_times_per_week'].map(async (frequency) => {
+      const [, response] = await dispatch(findGuideChallengeGroups(32, 'ADVANCED', frequency));
+      return response?.data.map(({ data }) => data.length);
+    });
+    expect(await Promise.all(weeks)).toEqual([
+      [4, 4, 4, 4],
+      [5, 5, 5, 5],
+    ]);
   });
 
   test('is joined without what was not chosen, and left for good', async () => {

@@ -46,6 +46,15 @@ export const getWorkoutsForGuideChallenge =
     return result;
   };
 
+/** The workouts of a challenge for a choice, in their groups. The store keeps those of the last choice alone. */
+export const findGuideChallengeGroups =
+  (id: number, difficulty?: string | null, frequency?: string | null) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    const [failure] = await dispatch(getWorkoutsForGuideChallenge(id, difficulty, frequency));
+    if (failure) return [failure, null] as const;
+    return [null, { data: getState().guides.guideChallengeWorkouts[id] ?? [] }] as const;
+  };
+
 const loadRegistrations = () => async (dispatch: AppDispatch) => {
   const result = await fetchList<GuideChallengeRegistration>(REGISTRATIONS);
   const [, response] = result;

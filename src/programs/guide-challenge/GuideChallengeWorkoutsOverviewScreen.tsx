@@ -5,14 +5,13 @@ import { FootButton } from '@/components/small/FootButton';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
 import { ButtonText, Errors } from '@/constants/texts';
 import { SPACING } from '@/design/theme';
-import { groupGuideChallengeWorkouts } from '@/helpers/guideChallenges';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useFetched } from '@/shell/screen/useFetched';
 import { useAppDispatch } from '@/store/hooks';
-import { getWorkoutsForGuideChallenge } from '../api/guideChallenges';
+import { findGuideChallengeGroups } from '../api/guideChallenges';
 import { useGuideChallenges } from '../useGuideChallenges';
 import { AnimatedGuideChallengeWorkoutOverview } from './AnimatedGuideChallengeWorkoutOverview';
 import { ChallengeWorkoutGroup } from './ChallengeWorkoutGroup';
@@ -38,15 +37,15 @@ export function GuideChallengeWorkoutsOverviewScreen({
   const sheet = useRef<StartDateSheetHandle>(null);
   const { challenges, isLoading } = useGuideChallenges();
   const challenge = challenges.find((one) => one.id === id);
-  const workouts = useFetched(
+  const groups = useFetched(
     (...choice: [number, string | null | undefined, string | null | undefined]) =>
-      dispatch(getWorkoutsForGuideChallenge(...choice)),
+      dispatch(findGuideChallengeGroups(...choice)),
     id,
     difficulty,
     frequency,
   );
 
-  if (isLoading || workouts.isLoading) return <UnloadedScreen navigation={navigation} />;
+  if (isLoading || groups.isLoading) return <UnloadedScreen navigation={navigation} />;
   if (!challenge) {
     return (
       <Screen navigation={navigation} bar={null}>
@@ -80,7 +79,7 @@ export function GuideChallengeWorkoutsOverviewScreen({
       <AnimatedGuideChallengeWorkoutOverview
         challenge={challenge}
         difficulties={difficulty ? [difficulty] : challenge.difficulties}
-        listData={groupGuideChallengeWorkouts(workouts.data ?? [])}
+        listData={groups.data ?? []}
         renderFlatlistItem={({ item }) => (
           <ChallengeWorkoutGroup
             navigation={navigation}
@@ -89,8 +88,8 @@ export function GuideChallengeWorkoutsOverviewScreen({
           />
         )}
         renderFooterComponent={() =>
-          workouts.failure ? (
-            <LoadingErrorPanel errorMsg={Errors.GENERIC} onReload={workouts.reload} />
+          groups.failure ? (
+            <LoadingErrorPanel errorMsg={Errors.GENERIC} onReload={groups.reload} />
           ) : (
             <View style={styles.footer} />
           )
