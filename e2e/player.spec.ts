@@ -160,6 +160,9 @@ test('a pause keeps the time, and rests can be switched off', async ({ page }) =
   while (!(await she.player.getByText('00:17').isVisible())) await she.pass(1);
   await she.press('playPauseBtn');
   await expect(she.player.getByText('PAUSED')).toBeVisible();
+  await she.press('Skip Warm Up');
+  await expect(page.getByText('Are you sure you wish to skip?')).toBeVisible();
+  await page.keyboard.press('Escape');
   await she.wait(120);
   await left('00:17');
 

@@ -27,6 +27,8 @@ type ActionConfirmModalProps = Pick<
   description?: string;
   /** Stands above the title. */
   iconHeader?: ICON_TYPE;
+  /** For the phone's back key, which declines unless that would lose something. */
+  onBack?: () => void;
 };
 
 /** Asks yes or no. It stays open until `isVisible` changes. */
@@ -37,6 +39,7 @@ export function ActionConfirmModal({
   hideTitle,
   description,
   iconHeader,
+  onBack,
   onConfirm,
   onDecline,
   confirmText = ButtonText.CONFIRM,
@@ -55,7 +58,7 @@ export function ActionConfirmModal({
     <AppModal
       isVisible={isVisible}
       onModalWillShow={onModalWillShow}
-      onBackButtonPress={buttons.actionInProgress ? undefined : onModalCancelled}
+      onBackButtonPress={buttons.actionInProgress ? undefined : (onBack ?? onModalCancelled)}
     >
       <View testID="confirmationModal" style={[Styles.lightbox, styles.card]}>
         {iconHeader && (

@@ -21,6 +21,8 @@ function show(content: ReactNode) {
 }
 const find = (id: string) => document.querySelector<HTMLElement>(`[data-testid=${id}]`);
 const press = (id: string) => act(() => find(id)?.click());
+const pressBack = () =>
+  act(() => document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' })));
 
 beforeEach(() => {
   story.splice(0);
@@ -67,19 +69,27 @@ test('while what was confirmed is being done there is nothing to press', () => {
   expect([find('yesBtn'), find('noBtn')]).toEqual([null, null]);
 });
 
+test('the back button declines a question, unless that would lose something', () => {
+  const answer = (name: string) => () => story.push(name);
+  const question = { isVisible: true, theme: 'x', onConfirm: answer('confirmed') };
+  show(<ActionConfirmModal {...question} onDecline={answer('declined')} />);
+  pressBack();
+  show(<ActionConfirmModal {...question} onDecline={answer('lost')} onBack={answer('kept')} />);
+  pressBack();
+  expect(story.slice(1)).toEqual([['x', 'Cancel'], 'declined', 'kept']);
+});
+
 test('a bottom pop-up closes by its cross, by the ground and by the back button', () => {
   const onClosePressed = jest.fn();
-  const back = () =>
-    act(() => document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' })));
   show(<BottomPopupModal onClosePressed={onClosePressed} />);
   press('closeTitleHeaderBtn');
   press('modalBackdrop');
-  back();
+  pressBack();
   expect(onClosePressed).toHaveBeenCalledTimes(3);
 
   show(<BottomPopupModal onClosePressed={onClosePressed} disableClosing stickToTop />);
   press('closeTitleHeaderBtn');
-  back();
+  pressBack();
   expect(onClosePressed).toHaveBeenCalledTimes(3);
   expect(find('modalBackdrop')).toBeNull();
 });

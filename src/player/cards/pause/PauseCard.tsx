@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActionConfirmModal } from '@/components/popups/ActionConfirmModal';
+import { useLastShown } from '@/components/popups/useLastShown';
 import { PlayerText } from '@/constants/texts';
 import { BUTTON_SIZE, BUTTON_TYPE, Button, ButtonHollow } from '@/design/buttons';
 import { H3 } from '@/design/text';
@@ -10,28 +11,47 @@ import { usePlayer } from '../../usePlayer';
 import { CardFrame } from '../CardFrame';
 import { PauseCardToggler } from './PauseCardToggler';
 
+type Question = { title: string; description: string; action: string; onAction: () => void };
+
 /** What she can do in a break: leave the group or the workout, and choose how the player behaves. */
 export function PauseCard({ card }: { card: PauseCardModel }) {
   const player = usePlayer();
-  const [asked, setAsked] = useState<'skip' | 'restart' | null>(null);
-  const { groupName } = card;
+  const [asked, setAsked] = useState<Question>();
+  const question = useLastShown(asked);
+  const goBack = () => setAsked(undefined);
+  const skip = PlayerText.skipGroup(card.groupName);
+  const restart = PlayerText.restartGroup(card.groupName);
 
   return (
     <CardFrame isScrolled>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         {card.canSkip && (
           <Button
-            testID={PlayerText.skipGroup(groupName)}
-            label={PlayerText.skipGroup(groupName)}
+            testID={skip}
+            label={skip}
             size={BUTTON_SIZE.Large}
-            onPress={() => setAsked('skip')}
+            onPress={() =>
+              setAsked({
+                title: `${skip}?`,
+                description: PlayerText.SURE_TO_SKIP,
+                action: PlayerText.SKIP,
+                onAction: player.skipGroup,
+              })
+            }
           />
         )}
         {card.canRestart && (
           <Button
-            label={PlayerText.restartGroup(groupName)}
+            label={restart}
             size={BUTTON_SIZE.Large}
-            onPress={() => setAsked('restart')}
+            onPress={() =>
+              setAsked({
+                title: `${restart}?`,
+                description: PlayerText.SURE_TO_RESTART,
+                action: PlayerText.RESTART,
+                onAction: player.restartCircuit,
+              })
+            }
           />
         )}
         <Button
@@ -57,39 +77,22 @@ export function PauseCard({ card }: { card: PauseCardModel }) {
           />
         )}
       </ScrollView>
-      <AskFirst
-        action={asked}
-        groupName={groupName}
-        onReturn={() => setAsked(null)}
-        onGo={asked === 'restart' ? player.restartCircuit : player.skipGroup}
-      />
+      {question && (
+        <ActionConfirmModal
+          isVisible={asked !== undefined}
+          theme={question.title}
+          title={question.title}
+          description={question.description}
+          // Both actions lose something, so the way back comes first.
+          confirmText={PlayerText.RETURN_TO_WORKOUT}
+          declineText={question.action}
+          buttonSize={BUTTON_SIZE.Large}
+          onConfirm={goBack}
+          onBack={goBack}
+          onDecline={question.onAction}
+        />
+      )}
     </CardFrame>
-  );
-}
-
-type AskFirstProps = {
-  action: 'skip' | 'restart' | null;
-  groupName: string;
-  onReturn: () => void;
-  onGo: () => void;
-};
-
-/** Both lose something, so the way back comes first. */
-function AskFirst({ action, groupName, onReturn, onGo }: AskFirstProps) {
-  const isRestart = action === 'restart';
-  const name = isRestart ? PlayerText.restartGroup(groupName) : PlayerText.skipGroup(groupName);
-  return (
-    <ActionConfirmModal
-      isVisible={action !== null}
-      theme={`${name}?`}
-      title={`${name}?`}
-      description={isRestart ? PlayerText.SURE_TO_RESTART : PlayerText.SURE_TO_SKIP}
-      confirmText={PlayerText.RETURN_TO_WORKOUT}
-      declineText={isRestart ? PlayerText.RESTART : PlayerText.SKIP}
-      buttonSize={BUTTON_SIZE.Large}
-      onConfirm={onReturn}
-      onDecline={onGo}
-    />
   );
 }
 
