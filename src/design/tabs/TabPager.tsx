@@ -48,6 +48,8 @@ export function TabPager<Route extends TabRoute>({
       horizontal
       pagingEnabled
       showsHorizontalScrollIndicator={false}
+      // Else a press on a page would only close the keyboard.
+      keyboardShouldPersistTaps="handled"
       onLayout={({ nativeEvent }) => {
         const newWidth = nativeEvent.layout.width;
         // Nothing has a width while it is hidden, and afterwards a browser begins at the first page.

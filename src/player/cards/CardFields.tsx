@@ -5,8 +5,21 @@ import { useCardPlace } from './useCardPlace';
 
 type CardFieldsProps = { style?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** The part of a card that holds its fields. The one with the focus stays above the keyboard. */
-export function CardFields({ style, children }: CardFieldsProps) {
+/** The part of a card that holds its fields. The one with the focus stays in view. */
+export const CardFields = ({ style, children }: CardFieldsProps) => (
+  <ScrollView
+    automaticallyAdjustKeyboardInsets
+    keyboardShouldPersistTaps="handled"
+    bounces={false}
+    showsVerticalScrollIndicator={false}
+    contentContainerStyle={style}
+  >
+    {children}
+  </ScrollView>
+);
+
+/** Makes room for the keyboard below `CardFields`. What this lies in has to begin at the top of the card. */
+export function AboveKeyboard({ children }: { children: ReactNode }) {
   const { size } = useCardPlace();
   return (
     <KeyboardAvoidingView
@@ -16,15 +29,7 @@ export function CardFields({ style, children }: CardFieldsProps) {
       keyboardVerticalOffset={size.top}
       style={{ flex: 1 }}
     >
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={style}
-      >
-        {children}
-      </ScrollView>
+      {children}
     </KeyboardAvoidingView>
   );
 }

@@ -5,7 +5,7 @@ import { BUTTON_SIZE, BUTTON_TYPE, Button, ButtonHollow } from '@/design/buttons
 import { FONT_SIZE, ZaravovadiText } from '@/design/text';
 import { SPACING } from '@/design/theme';
 import { usePlayer } from '../../usePlayer';
-import { CardFields } from '../CardFields';
+import { AboveKeyboard, CardFields } from '../CardFields';
 import { CardFrame } from '../CardFrame';
 import { CardSummary, CardTitle } from '../CardHeading';
 import { useTestIDs } from '../useCardPlace';
@@ -50,7 +50,9 @@ export function ResultCard({
         <CardTitle text={name} />
         {summary && <CardSummary text={summary} />}
       </View>
-      <CardFields style={styles.fields}>{children}</CardFields>
+      <AboveKeyboard>
+        <CardFields style={styles.fields}>{children}</CardFields>
+      </AboveKeyboard>
       <View style={styles.buttons}>
         {canGoBack && (
           <ButtonHollow

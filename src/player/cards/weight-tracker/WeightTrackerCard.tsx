@@ -11,6 +11,7 @@ import { ExerciseHistoryList } from '@/workout/history/ExerciseHistoryList';
 import { weightTrackerTabs } from '@/workout/history/weightTrackerTabs';
 import { inTurn } from '@/workout/sync/inTurn';
 import type { WeightTrackerCardModel } from '../../rules/DeckModel';
+import { AboveKeyboard } from '../CardFields';
 import { CardFrame } from '../CardFrame';
 import { WeightTracker } from './WeightTracker';
 
@@ -28,26 +29,28 @@ export function WeightTrackerCard({ card }: { card: WeightTrackerCardModel }) {
 
   return (
     <CardFrame testID="weightTrackerCard" isScrolled>
-      <ZaravovadiText
-        text={exercise.name}
-        fontSize={FONT_SIZE.H4}
-        textAlign="center"
-        uppercase
-        numberOfLines={2}
-        accessibilityRole="header"
-        style={styles.name}
-      />
-      <Tabs
-        navigationState={{ index, routes }}
-        onIndexChange={show}
-        renderScene={({ key }) =>
-          key === 'History' ? (
-            <ExerciseHistoryList exerciseId={exercise.id} isLoading={history.isLoading} />
-          ) : (
-            <WeightTracker card={card} />
-          )
-        }
-      />
+      <AboveKeyboard>
+        <ZaravovadiText
+          text={exercise.name}
+          fontSize={FONT_SIZE.H4}
+          textAlign="center"
+          uppercase
+          numberOfLines={2}
+          accessibilityRole="header"
+          style={styles.name}
+        />
+        <Tabs
+          navigationState={{ index, routes }}
+          onIndexChange={show}
+          renderScene={({ key }) =>
+            key === 'History' ? (
+              <ExerciseHistoryList exerciseId={exercise.id} isLoading={history.isLoading} />
+            ) : (
+              <WeightTracker card={card} />
+            )
+          }
+        />
+      </AboveKeyboard>
     </CardFrame>
   );
 }
