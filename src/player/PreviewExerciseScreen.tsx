@@ -9,6 +9,7 @@ import { PrimaryColour, SPACING } from '@/design/theme';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { useAppSelector } from '@/store/hooks';
+import { summariseSets } from '@/workout/rules/formatSets';
 import { getExerciseOrAlternative } from '@/workout/rules/getExerciseOrAlternative';
 import type { TrackedSet, Workout, WorkoutExercise } from '@/workout/types';
 import { CardHeading } from './cards/CardHeading';
@@ -17,7 +18,7 @@ import { ExercisePicture } from './cards/ExercisePicture';
 import { ExerciseMethod } from './cards/exercise/ExerciseMethod';
 import { CARD_HEIGHT, SIDE } from './cards/upNextGeometry';
 import { DeckBackground } from './deck/DeckBackground';
-import { previewedExercise } from './rules/exerciseCard';
+import { canSwap, mediaOf } from './rules/exerciseCard';
 
 export type PreviewExerciseParams = {
   workoutId: number;
@@ -40,7 +41,21 @@ export function PreviewExerciseScreen({ navigation, route }: ScreenProps<'Previe
   );
   const [isExplained, setExplained] = useState(false);
   const slot = sets ? { ...workoutExercise, sets } : workoutExercise;
-  const card = previewedExercise(slot, exercise, offline);
+  const shown = {
+    workoutExercise: slot,
+    exercise,
+    media: mediaOf(exercise, offline),
+    isMirrored: false,
+  };
+  const summary = summariseSets({
+    sets: slot.sets ?? [],
+    exerciseType: slot.exercise_type,
+    requiresBothSides: exercise.requires_both_sides,
+    grouping: slot.workout_group?.grouping_type,
+    rounds: slot.workout_group?.number_of_rounds,
+    asMaxReps: true,
+    workoutExercise: slot,
+  });
 
   const swap = () =>
     navigation.navigate(NavigationScreens.WORKOUT_SWAP_EXERCISE, {
@@ -61,11 +76,15 @@ export function PreviewExerciseScreen({ navigation, route }: ScreenProps<'Previe
       <DeckBackground />
       <View style={styles.card}>
         {isExplained ? (
-          <ExerciseMethod {...card} />
+          <ExerciseMethod {...shown} />
         ) : (
           <>
             {!offline && (
-              <CardHeading name={exercise.name ?? ''} summary={card.summary} progress={null} />
+              <CardHeading
+                name={exercise.name ?? ''}
+                summary={summary.toUpperCase()}
+                progress={null}
+              />
             )}
             <Touchable
               aria-label={WorkoutsText.HOW_TO}
@@ -73,12 +92,16 @@ export function PreviewExerciseScreen({ navigation, route }: ScreenProps<'Previe
               onPress={() => setExplained(true)}
               style={styles.picture}
             >
-              <ExercisePicture media={card.media} isPlaying isMirrored={false} />
+              <ExercisePicture media={shown.media} isPlaying isMirrored={false} />
             </Touchable>
             {!offline && (
               <View style={styles.icons}>
-                {card.incline !== null && <Incline incline={card.incline} />}
-                <CardSwapExerciseIcon show={card.canSwap} testID="swapExerciseBtn" onPress={swap} />
+                {slot.incline != null && <Incline incline={slot.incline} />}
+                <CardSwapExerciseIcon
+                  show={canSwap(slot)}
+                  testID="swapExerciseBtn"
+                  onPress={swap}
+                />
               </View>
             )}
           </>

@@ -3,7 +3,7 @@ import { e2eTesting } from '@/helpers/e2eTesting';
 import { ExerciseGroupingTypes } from '@/workout/enums';
 import { getNoteContentForWorkoutExercise } from '@/workout/rules/benchmarkTexts';
 import { getGroupingTypeForWorkoutExercise } from '@/workout/rules/grouping';
-import { getWeightUnitForMeasurementSystem } from '@/workout/rules/weightUnits';
+import { selectWeightUnit } from '@/workout/state/weightUnit';
 import { plannedReps, readWeight, readWholeNumber } from '../rules/benchmarkReps';
 import { paused, secondsOf } from '../rules/clocks';
 import { currentExercise, groupKey, shownExercise } from '../rules/places';
@@ -59,7 +59,7 @@ export function storeResult(player: PlayerEngine, view: PlayerView, stage: Confi
     actions.storeBenchmarkResult({ ...done, time: stage.seconds });
   } else if (stage.card === 'reps') {
     const reps = readWholeNumber(stage.reps);
-    const metric = weightUnit(view);
+    const metric = selectWeightUnit(view.store);
     logResult(player, { reps, time: 0, weight: stage.weight, metric }, note);
     actions.storeBenchmarkResult({ ...done, reps, weight: readWeight(stage.weight) });
   } else if (slot.workout_group) {
@@ -69,9 +69,6 @@ export function storeResult(player: PlayerEngine, view: PlayerView, stage: Confi
     player.set({ group: null, logs: { ...logs, forTime } });
   }
 }
-
-export const weightUnit = ({ store }: PlayerView) =>
-  getWeightUnitForMeasurementSystem(store.offlineData.profileData.default_metric_unit);
 
 /** The button "Confirm" tells what she has entered, and what it was before. */
 export function trackConfirmed(player: PlayerEngine) {
@@ -97,7 +94,7 @@ export function trackConfirmed(player: PlayerEngine) {
     'Previous Record Reps': previous?.reps ?? 0,
     'Previous Record Weight': previous?.weight ?? 0,
     ...(getGroupingTypeForWorkoutExercise(slot) === REP_MAX && {
-      [`${reps}RM`]: `${stage.weight}${weightUnit(view)}`,
+      [`${reps}RM`]: `${stage.weight}${selectWeightUnit(view.store)}`,
     }),
   });
 }

@@ -140,7 +140,7 @@ function toBeat({ host, store }: PlayerView, slot: WorkoutExercise, { id }: Exer
 const rpeOf = (sets: TrackedSet[], set = -1) =>
   (sets.length === 1 ? sets[0] : sets[set])?.rpe ?? null;
 
-const canSwap = ({ allow_alternative, workout_group: group, incline }: WorkoutExercise) =>
+export const canSwap = ({ allow_alternative, workout_group: group, incline }: WorkoutExercise) =>
   !!allow_alternative && !group?.use_workout_exercise_times && !incline;
 
 /** Weights are written down of sets without a time. */
@@ -154,38 +154,3 @@ function canLog(view: PlayerView, slot: WorkoutExercise) {
     isTimedGroup(slot) || canUseTimeForBenchmarkExercise(slot) || !!setsOf(view, slot)[0]?.time;
   return !isWithoutWeights && !isTimed && type !== EMOM && type !== CIRCUIT;
 }
-
-/** The exercise outside of a workout, to have a look at it. */
-export const previewedExercise = (
-  slot: WorkoutExercise,
-  exercise: Exercise,
-  isOffline: boolean,
-): ExerciseCardModel => ({
-  kind: 'exercise',
-  workoutExercise: slot,
-  exercise,
-  media: mediaOf(exercise, isOffline),
-  isMirrored: false,
-  summary: summariseSets({
-    sets: slot.sets ?? [],
-    exerciseType: slot.exercise_type,
-    requiresBothSides: exercise.requires_both_sides,
-    grouping: slot.workout_group?.grouping_type,
-    rounds: slot.workout_group?.number_of_rounds,
-    asMaxReps: true,
-    workoutExercise: slot,
-  }).toUpperCase(),
-  upNextSummary: '',
-  progress: null,
-  canMinimise: false,
-  toBeat: null,
-  incline: slot.incline ?? null,
-  rpe: rpeOf(slot.sets ?? []),
-  canSwap: canSwap(slot) && !isOffline,
-  canLog: false,
-  isOffline,
-  controls: null,
-  startsFromRest: false,
-  testID: '',
-  roundTestID: '',
-});

@@ -3,7 +3,7 @@ import { getWeightUnitForMeasurementSystem } from '../rules/weightUnits';
 import type { TrackedSet } from '../types';
 
 /** The unit in which the member sees and enters weights. */
-export const selectWeightUnit = ({ offlineData }: RootState) =>
+export const selectWeightUnit = ({ offlineData }: Pick<RootState, 'offlineData'>) =>
   getWeightUnitForMeasurementSystem(offlineData.profileData.default_metric_unit);
 
 /** Writes on each set in which unit she sees it, so that no later choice of hers changes its weight. */
