@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useAppDispatch } from '@/store/hooks';
-import { registerToGuideChallenge } from '../api/guideChallenges';
+import { findRunningPlans, registerToGuideChallenge } from '../api/guideChallenges';
 import { CustomiseProgramForm } from '../customise/CustomiseProgramForm';
 import { guideChallengeCustomisation } from '../rules/customisationData';
 import type { CustomisedProgram } from '../rules/setUpSteps';
@@ -19,7 +19,7 @@ import { useGuideChallenges } from '../useGuideChallenges';
 
 export type CustomiseChallengeGuideParams = {
   id: number;
-  /** She has just signed up: she chooses a day too, and joins at once. */
+  /** She has just signed up: she chooses a day too, and joins at once where nothing of hers would make way. */
   fromSignup?: boolean;
   explore?: boolean;
 };
@@ -45,18 +45,24 @@ export function CustomiseChallengeGuide({
     );
   }
 
+  const preview = ({ difficulty, frequency }: CustomisedProgram) =>
+    navigateToGuideChallengeWorkoutOverview(navigation, { fromSignup, id, difficulty, frequency });
   const join = async ({ difficulty, frequency, startDay }: CustomisedProgram) => {
-    setJoining(true);
     const start = startDay && dayText(startDay);
     const [error] = await dispatch(
       registerToGuideChallenge(challenge, false, start, difficulty, frequency),
     );
-    setJoining(false);
     if (error) alert(Errors.ERROR, Errors.JOIN_GUIDE_ERROR);
     else if (navigation.isFocused()) navigateToNotificationSetupScreen(navigation, { fromSignup });
   };
-  const preview = ({ difficulty, frequency }: CustomisedProgram) =>
-    navigateToGuideChallengeWorkoutOverview(navigation, { fromSignup, id, difficulty, frequency });
+  const finalise = async (choice: CustomisedProgram) => {
+    setJoining(true);
+    const running = await dispatch(findRunningPlans()).catch(() => null);
+    const isFree = running && !running.hasChallenge && !running.hasProgram;
+    // A link opens this for any member. The overview asks what becomes of her challenge and her program.
+    if (navigation.isFocused()) await (isFree ? join(choice) : preview(choice));
+    setJoining(false);
+  };
 
   return (
     <Screen
@@ -70,7 +76,7 @@ export function CustomiseChallengeGuide({
       <CustomiseProgramForm
         {...guideChallengeCustomisation(challenge, fromSignup)}
         actionInProgress={isJoining}
-        onSetUserProgram={fromSignup ? join : preview}
+        onSetUserProgram={fromSignup ? finalise : preview}
       />
     </Screen>
   );
