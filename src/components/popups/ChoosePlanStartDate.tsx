@@ -4,6 +4,7 @@ import { isSameDay } from 'date-fns/isSameDay';
 import { startOfDay } from 'date-fns/startOfDay';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
 import { CalendarDayActive, Milestone } from '@/components/small/dayCells';
 import { ButtonText, GuideText } from '@/constants/texts';
 import { BUTTON_SIZE, Button, ButtonHollow } from '@/design/buttons';
@@ -17,6 +18,8 @@ import { type SheetHandle, TrackedBottomSheet } from './TrackedBottomSheet';
 import { useEventTrackingForModal } from './useEventTrackingForModal';
 
 export type StartDateSheetHandle = Pick<SheetHandle, 'show' | 'dismiss'> & {
+  /** No longer as soon as it goes down. */
+  isOpen: () => boolean;
   getSelectedDate: () => Date | undefined;
 };
 
@@ -53,24 +56,32 @@ export function ChoosePlanStartDate({
   workoutColour,
 }: ChoosePlanStartDateProps) {
   const sheet = useRef<SheetHandle>(null);
+  /** From 0, when the sheet is open, to 1. */
+  const closing = useSharedValue(1);
   const [start, setStart] = useState(() => new Date());
   const [selected, setSelected] = useState<Date>();
   const { onPopupOptionSelected } = useEventTrackingForModal(theme);
 
+  /** Nothing starts on a day that has passed since she chose it. */
+  const isTooLate = (date: Date) => !isDateSelector && date < startOfDay(Date.now());
+  const openWeek = () => {
+    setStart(firstDayShown({ start, initDate, isDateSelector, now: Date.now() }));
+    if (selected && isTooLate(selected)) setSelected(undefined);
+  };
+
   const dismiss = () => sheet.current?.dismiss();
   useImperativeHandle(ref, () => ({
-    show: () => sheet.current?.show(),
+    show: () => {
+      openWeek();
+      sheet.current?.show();
+    },
     dismiss,
+    isOpen: () => closing.get() < 0.5,
     getSelectedDate: () => selected,
   }));
 
-  const openWeek = () => {
-    const now = Date.now();
-    setStart(firstDayShown({ start, initDate, isDateSelector, now }));
-    // Nothing starts on a day that has passed since she chose it.
-    if (!isDateSelector && selected && selected < startOfDay(now)) setSelected(undefined);
-  };
   const choose = (date: Date) => {
+    if (isTooLate(date)) return openWeek();
     onPopupOptionSelected(ButtonText.CHOOSE);
     onStartDateSelected(date);
   };
@@ -141,7 +152,7 @@ export function ChoosePlanStartDate({
       snapPoints={[0, HEIGHT]}
       backdrop="clear"
       renderContent={renderContent}
-      onOpenStart={openWeek}
+      callbackNode={closing}
     />
   );
 }

@@ -38,6 +38,12 @@ export function JoinChallenge({
   const [isSaving, setSaving] = useState(false);
 
   const join = async (date: Date, moveProgram: boolean) => {
+    if (dayText(date) < dayText(Date.now())) {
+      // Midnight has passed while she read the questions: she chooses another day.
+      setAskedFor(undefined);
+      sheet.current?.show();
+      return;
+    }
     setSaving(true);
     const [error] = await dispatch(
       registerToGuideChallenge(challenge, moveProgram, dayText(date), difficulty, frequency),
@@ -53,6 +59,8 @@ export function JoinChallenge({
     setSaving(true);
     const running = await dispatch(findRunningPlans()).catch(() => null);
     setSaving(false);
+    // She may have closed the sheet meanwhile, or gone elsewhere.
+    if (!sheet.current?.isOpen() || !navigation.isFocused()) return;
     const toAsk = running && joinQuestions(running.hasChallenge, running.hasProgram);
     if (toAsk?.length === 0) return join(date, false);
     sheet.current?.dismiss();
