@@ -14,7 +14,7 @@ import { getUser } from '@/services/session/member';
 import { NavigationService } from '@/shell/navigation/NavigationService';
 import { startSession } from '@/shell/session/startSession';
 
-// Several screens offer the sign-in with Google and Apple, and lie above each other. It runs here, once.
+// Several screens offer the sign-in with Google and Apple. It runs here, once.
 
 let isRunning = false;
 const watchers = new Set<() => void>();
@@ -24,10 +24,12 @@ let lastFailure: string | undefined;
 
 export const federatedSignIn = {
   isRunning: () => isRunning,
+  /** For the screen on top, as long as it offers the sign-in. */
   watch: (watcher: () => void) => {
     watchers.add(watcher);
     return () => {
       watchers.delete(watcher);
+      if (watchers.size === 0) lastFailure = undefined;
     };
   },
 };
@@ -38,19 +40,24 @@ function setRunning(runs: boolean) {
 }
 
 onIdentityEvent((event) => {
-  if (event.event === AMPLIFY_AUTH_RESULT.SIGN_IN_FAILURE) {
+  // She has come in another way, and forgotten the window with the page.
+  if (watchers.size === 0) return setRunning(false);
+
+  if (event.event === 'codeReceived') {
+    setRunning(true);
+  } else if (event.event === AMPLIFY_AUTH_RESULT.SIGN_IN) {
+    lastFailure = undefined;
+    enter(event.session);
+  } else if (event.event === AMPLIFY_AUTH_RESULT.SIGN_IN_FAILURE) {
+    setRunning(false);
     const message = event.message || Errors.GENERIC;
     // She knows it already.
     if (message !== lastFailure) alert(Errors.ERROR, message);
     lastFailure = message;
-    return;
   }
-  lastFailure = undefined;
-  if (event.event === AMPLIFY_AUTH_RESULT.SIGN_IN && !isRunning) enter(event.session);
 });
 
 async function enter(session: IdentitySession) {
-  setRunning(true);
   const { user } = await getUser(session.idToken);
   if (!user) {
     alert(Errors.ERROR, Errors.LOGIN_FAILED_GENERIC);

@@ -34,13 +34,33 @@ test('the code of a sign-in is exchanged with its own proof', async () => {
   leadBack({ code: 'one time' });
   await authWithGoogle();
   const session = { idToken: 'identity', refreshToken: 'refresh', provider: 'Google' };
-  expect(heard).toEqual([{ event: AMPLIFY_AUTH_RESULT.SIGN_IN, session }]);
+  expect(heard).toEqual([
+    { event: 'codeReceived' },
+    { event: AMPLIFY_AUTH_RESULT.SIGN_IN, session },
+  ]);
 
   const asked = new URL(jest.mocked(visitHostedPage).mock.lastCall?.[0] ?? '').searchParams;
   const [, request] = jest.mocked(fetch).mock.lastCall ?? [];
   const sent = new URLSearchParams(request?.body as string);
   expect(sent.get('code')).toBe('one time');
   expect(asked.get('code_challenge')).toBe(`${sent.get('code_verifier')}#`);
+});
+
+test('a double press does not lose the answer to the first', async () => {
+  let close = () => {};
+  jest.mocked(visitHostedPage).mockImplementationOnce(async (address) => {
+    await new Promise<void>((resolve) => {
+      close = resolve;
+    });
+    return `${returnAddress}?code=once&state=${new URL(address).searchParams.get('state')}`;
+  });
+  // A phone opens no second page while the first is there.
+  jest.mocked(visitHostedPage).mockResolvedValueOnce(null);
+  const first = authWithGoogle();
+  await authWithGoogle();
+  close();
+  await first;
+  expect(heard.at(-1)).toMatchObject({ event: AMPLIFY_AUTH_RESULT.SIGN_IN });
 });
 
 test.each([

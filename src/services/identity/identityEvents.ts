@@ -4,6 +4,8 @@ import type { AMPLIFY_AUTH_RESULT } from '@/constants/contentModel';
 export type IdentitySession = { idToken: string; refreshToken?: string; provider: string };
 
 export type IdentityEvent =
+  /** The page has led back. The sign-in or its failure follows as soon as the tokens have come, or not. */
+  | { event: 'codeReceived' }
   | { event: typeof AMPLIFY_AUTH_RESULT.SIGN_IN; session: IdentitySession }
   | { event: typeof AMPLIFY_AUTH_RESULT.SIGN_OUT }
   | { event: typeof AMPLIFY_AUTH_RESULT.SIGN_IN_FAILURE; message?: string };

@@ -27,19 +27,15 @@ export async function prepareSignIn() {
   prepared ??= await makeProof();
 }
 
-/** The sign-in that runs. An answer to an earlier one counts no more. */
-let current: Proof | undefined;
-
 async function signInWith(provider: string) {
   const proof = prepared ?? (await makeProof());
   prepared = undefined;
-  current = proof;
   const address = await visitHostedPage(signInAddress(provider, proof));
   prepareSignIn();
-  const answer = address && current === proof && readReturn(address, proof);
+  const answer = address && readReturn(address, proof);
   if (!answer) return;
-  current = undefined;
 
+  if (answer.code) announce({ event: 'codeReceived' });
   const tokens = answer.code
     ? await within(LONGEST_WAIT, fetchTokens(answer.code, proof))
     : undefined;
