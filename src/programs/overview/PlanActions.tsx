@@ -13,7 +13,6 @@ import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
 import { AppText, WEIGHT } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { formatDifficultyString } from '@/helpers/programLabels';
-import { filterPhasesForUserGuide } from '@/helpers/programPhases';
 import { toLower } from '@/helpers/texts';
 import { alert } from '@/platform/alert';
 import { Analytics } from '@/services/analytics/Analytics';
@@ -22,6 +21,7 @@ import { TrackingServices } from '@/services/customerData/TrackingServices';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { findGuidePhases } from '../api/guides';
+import { phasesToRestart } from '../rules/phases';
 import { useGuide } from '../state/useGuide';
 import type { UserGuide } from '../types';
 
@@ -35,7 +35,7 @@ export function PlanActions({ navigation, userGuide, onClose }: PlanActionsProps
   const guide = useGuide(userGuide.guide) ?? userGuide.guide;
   const [isLoading, setLoading] = useState(false);
   const isKnown = useAppSelector(({ guides }) => !!guides.guidePhases[guide.id]?.length);
-  const { difficulty, workout_frequency, ppn_trimester } = userGuide;
+  const { difficulty, workout_frequency } = userGuide;
 
   const report = (option: string) =>
     Analytics.track('Guide Plan Option Selected', { 'Option Selected': option });
@@ -73,11 +73,7 @@ export function PlanActions({ navigation, userGuide, onClose }: PlanActionsProps
         ? {
             difficulty,
             frequency: toLower(workout_frequency),
-            phases: guide.is_multiple_frequency
-              ? phases.filter(
-                  (phase) => !guide.is_pre_natal || phase.ppn_trimester === ppn_trimester,
-                )
-              : filterPhasesForUserGuide(userGuide, phases),
+            phases: phasesToRestart({ ...userGuide, guide }, phases),
           }
         : { frequency: GuideConstants.frequency.FOUR_TIMES_PER_WEEK, phases }),
     });

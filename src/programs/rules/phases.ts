@@ -1,6 +1,6 @@
-import { guideHasNoDifficulty } from '@/helpers/programPhases';
+import { filterPhasesForUserGuide, guideHasNoDifficulty } from '@/helpers/programPhases';
 import { sameFrequency } from '@/helpers/workoutFrequency';
-import type { Guide, GuidePhase, GuideWorkout } from '../types';
+import type { Guide, GuidePhase, GuideWorkout, UserGuide } from '../types';
 
 /** Trimesters take the place of difficulties in a program for pregnancy. */
 export const isTrimesterAsDifficulty = (
@@ -31,6 +31,15 @@ export const checkToFilterGuidePhases = <
         (phase) =>
           hasDifficulty(phase, difficulty) && sameFrequency(phase.workout_frequency, frequency),
       );
+
+/** What she goes through again when she begins her program anew. */
+export const phasesToRestart = (userGuide: UserGuide, phases: readonly GuidePhase[]) =>
+  userGuide.guide.is_multiple_frequency
+    ? phases.filter(
+        ({ ppn_trimester }) =>
+          !userGuide.guide.is_pre_natal || ppn_trimester === userGuide.ppn_trimester,
+      )
+    : filterPhasesForUserGuide(userGuide, phases);
 
 /** The workouts of some phases; undefined while one of them has none. */
 export function workoutsOfPhases(

@@ -1,11 +1,11 @@
-import type { GuideChallenge, GuideWorkout, UserGuide } from '../types';
+import type { GuideChallenge, GuidePhase, GuideWorkout, UserGuide } from '../types';
 import { comingDay, frequencyChoice, shouldDisableCustomiseUserProgramBtn } from './customise';
 import {
   getGuideChallengeFrequencyToDisplay,
   getMinMaXFrequencyToDisplay,
   shouldDisableFrequencySelector,
 } from './frequencies';
-import { checkToFilterGuidePhases, workoutsOfPhases } from './phases';
+import { checkToFilterGuidePhases, phasesToRestart, workoutsOfPhases } from './phases';
 import { canUpgradeGuide } from './upgrade';
 
 const [THREE, FOUR, FIVE] = [
@@ -126,6 +126,21 @@ test('the phases of a choice, whatever the case of its frequency', () => {
   expect(chosen({})).toEqual([1]);
   expect(chosen({ is_multiple_frequency: true })).toEqual([1, 2]);
   expect(chosen({}, [...phases, phase(3, null, FIVE)])).toEqual([1, 2, 3]);
+});
+
+test.each([
+  ['of her frequency', {}, [1]],
+  ['of all frequencies, where they differ', { is_multiple_frequency: true }, [1, 2, 3]],
+  ['of her trimester', { is_multiple_frequency: true, is_pre_natal: true }, [1, 2]],
+])('a program begins anew with the phases %s', (_which, guide, ids) => {
+  const open = { difficulty: 'OPEN_LEVEL', ppn_trimester: 'TRIMESTER_1' };
+  const phases = [
+    { ...open, id: 1, workout_frequency: 'THREE_TIMES_PER_WEEK' },
+    { ...open, id: 2, workout_frequency: FOUR },
+    { ...open, id: 3, workout_frequency: FOUR, ppn_trimester: 'TRIMESTER_2' },
+  ] as GuidePhase[];
+  const hers = { ...open, workout_frequency: THREE, guide } as UserGuide;
+  expect(phasesToRestart(hers, phases).map(({ id }) => id)).toEqual(ids);
 });
 
 test('workouts count for the phases that were asked for, and only when none is missing', () => {
