@@ -20,9 +20,9 @@ test('a visitor signs up, and is welcomed once', async ({ page, backend }) => {
   await page.getByTestId('userEmailInput').fill('ada@example.com');
   await page.getByTestId('userPasswordInput').fill('training1');
   await page.getByRole('button', { name: 'Date of birth' }).click();
-  await turnTo(page, 'Year', new Date().getFullYear() - 1999, 'end');
   await turnTo(page, 'Month', 11);
   await turnTo(page, 'Day', 30);
+  await turnTo(page, 'Year', new Date().getFullYear() - 1999, 'end');
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByTestId('dob')).toHaveValue('31/12/1999');
   await page.getByTestId('marketingOptOut').click();
@@ -100,15 +100,21 @@ test('a program for a pregnancy asks for the trimester and the first workout', a
   page,
   backend,
   signIn,
+  expectError,
 }) => {
   test.slow();
+  expectError(/status of 500.*phases/);
   await signIn('second@example.com');
   await page.goto('/');
   await page.getByTestId('allSignedUpEnableNotificationsBtn').click();
   await page.getByText('Train through pregnancy').click();
   await page.getByTestId('surveyContinueBtn').click();
+  await backend.answer('/workouts/guides/15/phases/', { status: 500 });
   await page.getByText('Bump & Beyond').click();
-  await page.getByRole('button', { name: 'Choose this program' }).click();
+  const choose = page.getByRole('button', { name: 'Choose this program' });
+  await expect(choose).toBeDisabled();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await choose.click();
   await page.getByTestId('TRIMESTER_2').click();
   await page.getByTestId('programSelectorContinueBtn').click();
   await page.getByText('I agree to the terms').click();

@@ -1,4 +1,5 @@
 import { format } from 'date-fns/format';
+import { getDaysInMonth } from 'date-fns/getDaysInMonth';
 import { useState } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { ButtonText } from '@/constants/texts';
@@ -7,14 +8,11 @@ import { PrimaryColour, SPACING } from '@/design/theme';
 import { range } from '@/helpers/lists';
 import { Touchable } from '../Touchable';
 import { Wheel } from '../Wheel';
-import { type CalendarDay, reach, toCalendarDay, turnTo } from './calendarDay';
 import { BoldNavyMText } from './texts';
 
 type DatePickerProps = {
-  /** The date it opens with. */
+  /** The day it opens with. */
   date: Date;
-  /** Later days are not offered. */
-  latest?: Date;
   onConfirm: (date: Date) => void;
   onCancel: () => void;
 };
@@ -22,14 +20,16 @@ type DatePickerProps = {
 const yearsBack = 110;
 const monthName = (month: number) => format(new Date(2000, month), 'MMMM');
 
-/** A sheet with wheels for a day. It is open for as long as it is drawn. */
-export function DatePicker({ date, latest, onConfirm, onCancel }: DatePickerProps) {
+/** A sheet with wheels for a day up to today. It is open for as long as it is drawn. */
+export function DatePicker({ date, onConfirm, onCancel }: DatePickerProps) {
   const [today] = useState(() => new Date());
-  const last = toCalendarDay(latest ?? today);
-  const [picked, setPicked] = useState(() => turnTo(toCalendarDay(date), {}, last));
-  const turn = (change: Partial<CalendarDay>) => setPicked((day) => turnTo(day, change, last));
-  const { months, days } = reach(picked, last);
-  const firstYear = Math.min(last.year - yearsBack, date.getFullYear());
+  const [year, setYear] = useState(Math.min(date.getFullYear(), today.getFullYear()));
+  const [month, setMonth] = useState(date.getMonth());
+  // As she has set it: on the way from January to March a 31 comes through February.
+  const [day, setDay] = useState(date.getDate());
+  const days = getDaysInMonth(new Date(year, month));
+  const picked = new Date(year, month, Math.min(day, days));
+  const firstYear = Math.min(today.getFullYear() - yearsBack, year);
 
   return (
     <Modal transparent animationType="fade" onRequestClose={onCancel}>
@@ -38,21 +38,23 @@ export function DatePicker({ date, latest, onConfirm, onCancel }: DatePickerProp
         <View style={styles.wheels}>
           <Wheel
             label="Month"
-            options={range(months).map(monthName)}
-            selected={picked.month}
-            onSelect={(month) => turn({ month })}
+            options={range(12).map(monthName)}
+            selected={month}
+            onSelect={setMonth}
           />
           <Wheel
             label="Day"
             options={range(days).map((index) => String(index + 1))}
-            selected={picked.day - 1}
-            onSelect={(index) => turn({ day: index + 1 })}
+            selected={picked.getDate() - 1}
+            onSelect={(index) => setDay(index + 1)}
           />
           <Wheel
             label="Year"
-            options={range(last.year - firstYear + 1).map((index) => String(firstYear + index))}
-            selected={picked.year - firstYear}
-            onSelect={(index) => turn({ year: firstYear + index })}
+            options={range(today.getFullYear() - firstYear + 1).map((index) =>
+              String(firstYear + index),
+            )}
+            selected={year - firstYear}
+            onSelect={(index) => setYear(firstYear + index)}
           />
         </View>
         <View style={styles.actions}>
@@ -61,7 +63,8 @@ export function DatePicker({ date, latest, onConfirm, onCancel }: DatePickerProp
           </Touchable>
           <Button
             label={ButtonText.CONFIRM}
-            onPress={() => onConfirm(new Date(picked.year, picked.month, picked.day))}
+            disabled={picked > today}
+            onPress={() => onConfirm(picked)}
           />
         </View>
       </View>

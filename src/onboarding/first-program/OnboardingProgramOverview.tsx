@@ -30,13 +30,17 @@ export function OnboardingProgramOverview({
 }: ScreenProps<'OnboardingProgramOverview'>) {
   const { program } = route.params;
   const { data: guide } = program;
-  const { data: phases = [], isLoading } = usePhases(guide);
+  const { data: phases = [], isLoading, reload: reloadPhases } = usePhases(guide);
   const road = useFirstProgram(navigation, guide, phases);
   const { asked, isChoosingFirst, choices } = road;
   const preview = usePreview(phasesToShow(guide, phases, choices));
   const workouts = preview.data ?? [];
   const isFetching = isLoading || preview.isLoading;
   const fitnessLevel = useSelectedFitnessLevel();
+  const reload = () => {
+    reloadPhases();
+    preview.reload();
+  };
 
   const questions = (
     <>
@@ -81,7 +85,7 @@ export function OnboardingProgramOverview({
           label={isChoosingFirst ? GuideText.SET_AS_FIRST_WORKOUT : GuideText.CHOOSE_GUIDE_BTN}
           busy={road.isBusy}
           // What a program asks depends on its phases.
-          disabled={isLoading}
+          disabled={phases.length === 0}
           onPress={isChoosingFirst ? road.setFirstWorkout : road.begin}
         />
       }
@@ -89,8 +93,8 @@ export function OnboardingProgramOverview({
       style={styles.page}
     >
       <ProgramIntroduction navigation={navigation} program={program}>
-        {isChoosingFirst && !isFetching && workouts.length === 0 ? (
-          <LoadingErrorPanel loading={false} errorMsg={Errors.GENERIC} onReload={preview.reload} />
+        {!isFetching && workouts.length === 0 ? (
+          <LoadingErrorPanel errorMsg={Errors.GENERIC} onReload={reload} />
         ) : (
           <ProgramWorkoutsPreview
             workouts={workouts}
