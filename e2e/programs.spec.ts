@@ -126,6 +126,18 @@ test('an expecting member agrees to the disclaimer before her first program is s
   expect(posts.map(({ body }) => body)).toMatchObject([{ guide: 15, difficulty: 'TRIMESTER_2' }]);
 });
 
+test('a link to the weeks of a program for the time after a birth asks for her consent first', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await page.goto('/?link=GuideOverview/guide=~obj/guide-id=18');
+  await page.getByRole('button', { name: 'Choose this program' }).click();
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByRole('button', { name: 'Set as first workout' })).toBeEnabled();
+});
+
 test('a member gets the next weeks of her program', async ({
   page,
   backend,

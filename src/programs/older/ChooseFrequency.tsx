@@ -16,8 +16,9 @@ import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useFrequencySelector } from '../customise/useFrequencySelector';
 import { frequencyChoice } from '../rules/customise';
+import { needsConsent } from '../rules/setUpSteps';
 import { useGuides } from '../state/useGuides';
-import type { Offers } from '../types';
+import type { Guide } from '../types';
 import { useProgramPageInstead } from '../useProgramPageInstead';
 
 export type ChooseFrequencyParams = {
@@ -39,10 +40,11 @@ const FREQUENCIES = [
 ] as const;
 const FREQUENCY_KEYS = FREQUENCIES.map(([key]) => key);
 
-/** Whether a program is offered only in ways that this screen does not know, such as four days a week. */
-const isOfferedOtherwise = (offers?: Offers | null) =>
+/** Whether a program asks for more than this screen, or is offered only otherwise, such as four days a week. */
+const needsItsPage = (guide: Guide) =>
+  needsConsent(guide) ||
   ['ALL_LEVELS', 'EXPERT', ...LEVELS.map(([key]) => key)].every((level) => {
-    const choice = frequencyChoice(FREQUENCY_KEYS, offers, level, null);
+    const choice = frequencyChoice(FREQUENCY_KEYS, guide.difficulty_mapping, level, null);
     return choice.disabledFrequenciesForDifficulty.length === FREQUENCIES.length;
   });
 
@@ -57,13 +59,13 @@ export function ChooseFrequency({ navigation, route }: ScreenProps<'ChooseFreque
   const frequency = useFrequencySelector(FREQUENCY_KEYS, difficulty, offers);
   const { selectedFrequency, disabledFrequenciesForDifficulty: missing } = frequency;
   useEffect(() => Analytics.track('Choose Frequency Active', {}, false, true, null), []);
-  const hasNoChoice = isOfferedOtherwise(offers);
-  useProgramPageInstead(navigation, hasNoChoice, {
+  const isUnfit = !!guide && needsItsPage(guide);
+  useProgramPageInstead(navigation, isUnfit, {
     guide: { id: selectedPlan },
     changePlan,
     fromSignup,
   });
-  if (hasNoChoice) return <UnloadedScreen navigation={navigation} />;
+  if (isUnfit) return <UnloadedScreen navigation={navigation} />;
 
   const submit = () => {
     Analytics.track('Plan Configuration Selected', {

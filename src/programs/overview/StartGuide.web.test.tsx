@@ -12,7 +12,7 @@ test('a day that passes before she says yes begins no program', async () => {
   jest.mocked(startGuide).mockReturnValue(async () => {});
   const first = { workout: { id: 1, parent: { phaseId: 1 } }, day: 1 } as FirstWorkout;
   const guide = { id: 7, name: 'Everywhere Fit' } as Guide;
-  const { page } = await showScreen<'GuideOverview'>(
+  const { page, leave } = await showScreen<'GuideOverview'>(
     ({ navigation }) => (
       <StartGuide
         navigation={navigation}
@@ -44,4 +44,5 @@ test('a day that passes before she says yes begins no program', async () => {
     guide,
     expect.objectContaining({ start_date: '2026-12-28' }),
   );
+  leave();
 });
