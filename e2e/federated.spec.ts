@@ -12,6 +12,14 @@ async function signInWith(page: Page, provider: string, choice: string) {
   await closed;
 }
 
+async function tellBirthDate(page: Page) {
+  await page.getByRole('button', { name: 'Date of birth' }).click();
+  await page.getByRole('radiogroup', { name: 'Year' }).evaluate((list) => {
+    list.scrollTop -= 30 * 40;
+  });
+  await page.getByRole('button', { name: 'Confirm' }).click();
+}
+
 for (const [provider, start] of [
   ['Google', '/'],
   ['Apple', '/#platform=ios'],
@@ -71,11 +79,7 @@ test('a new member tells her date of birth before anything is stored', async ({
   await expect(alert).toContainText('Date of birth: This field is required');
   await alert.getByRole('button', { name: 'OK' }).click();
 
-  await page.getByRole('button', { name: 'Date of birth' }).click();
-  await page.getByRole('radiogroup', { name: 'Year' }).evaluate((list) => {
-    list.scrollTop -= 30 * 40;
-  });
-  await page.getByRole('button', { name: 'Confirm' }).click();
+  await tellBirthDate(page);
   await backend.answer('/api/v1/user/', { status: 400, body: { email: ['Not this one.'] } });
   await page.getByTestId('continueDOB').click();
   await expect(alert).toContainText('Not this one.');
@@ -83,4 +87,25 @@ test('a new member tells her date of birth before anything is stored', async ({
   await page.getByTestId('continueDOB').click();
   await expect(page.getByText('All signed up!')).toBeVisible();
   expect(await stored()).toContain('secret.CognitoRefreshToken');
+});
+
+test('a new member whose sign-in has run out signs in once more', async ({
+  page,
+  backend,
+  expectError,
+}) => {
+  expectError(/status of 401/);
+  await page.goto('/');
+  await signInWith(page, 'Google', 'new@example.com');
+  await tellBirthDate(page);
+  await backend.expire('identity');
+  await page.getByTestId('continueDOB').click();
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('Session expired');
+  await alert.getByRole('button', { name: 'OK' }).click();
+
+  await signInWith(page, 'Google', 'new@example.com');
+  await tellBirthDate(page);
+  await page.getByTestId('continueDOB').click();
+  await expect(page.getByText('All signed up!')).toBeVisible();
 });

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDisableBackHandler } from '@/components/small/useDisableBackHandler';
+import { HTTP_STATUS_CODE_UNAUTHORIZED } from '@/constants/contentModel';
+import { NavigationScreens } from '@/constants/routes';
 import { ButtonText, Errors, ONBOARDING_TEXT } from '@/constants/texts';
 import { SignUpText } from '@/constants/texts/signUpText';
 import { BUTTON_SIZE, Button } from '@/design/buttons';
@@ -39,8 +41,15 @@ export function SignupDOB({ navigation, route }: ScreenProps<'SignupDOB'>) {
       date_of_birth: toServerDate(date),
       marketing_emails: !wantsNoMail,
     });
-    if (user) await openNewSession(idToken, user);
-    else alert(Errors.ERROR, refusalOf(error?.data) ?? Errors.GENERIC);
+    if (user) {
+      await openNewSession(idToken, user);
+    } else if (error?.status === HTTP_STATUS_CODE_UNAUTHORIZED) {
+      // She has left the question open for too long, and has to sign in once more.
+      alert(Errors.ERROR, Errors.SESSION_EXPIRED);
+      navigation.navigate(NavigationScreens.LANDING);
+    } else {
+      alert(Errors.ERROR, refusalOf(error?.data) ?? Errors.GENERIC);
+    }
     // The spinner stays while the screen gives way to the app.
     if (navigation.isFocused()) setBusy(false);
   };
