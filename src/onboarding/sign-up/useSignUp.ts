@@ -3,7 +3,6 @@ import { Errors } from '@/constants/texts';
 import { alert } from '@/platform/alert';
 import { links } from '@/platform/links';
 import { Analytics } from '@/services/analytics/Analytics';
-import type { ApiFailure } from '@/services/api/ApiClient';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { registerAuth, type SignedIn, type SignupForm } from '@/services/session/signIn';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
@@ -19,9 +18,7 @@ export function useSignUp(navigation: Navigation) {
 
   const signUp = async (form: SignupForm) => {
     setBusy(true);
-    const [refusal, signedIn] = await registerAuth(form).catch(
-      (error: Error) => [error as ApiFailure, null] as const,
-    );
+    const [refusal, signedIn] = await registerAuth(form);
     if (refusal) {
       setBusy(false);
       return alert(refusalOf(refusal.data) ?? SIGN_UP_FAILED);

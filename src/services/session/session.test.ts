@@ -104,15 +104,16 @@ test('a member who registered on the web gets a pair for the fitness API', async
   expect(response?.config.headers.Authorization).toBe('Token web-member');
 });
 
+const form = {
+  firstName: 'Ada',
+  lastName: 'Holm',
+  email: 'ada@example.com',
+  password: 'training1',
+  marketingEmails: true,
+  dob: '1990-01-31',
+};
+
 test('a new member signs up, forgets her password and signs in with the next one', async () => {
-  const form = {
-    firstName: 'Ada',
-    lastName: 'Holm',
-    email: 'ada@example.com',
-    password: 'training1',
-    marketingEmails: true,
-    dob: '1990-01-31',
-  };
   const [, signedUp] = await registerAuth(form);
   expect(signedUp?.user).toMatchObject({ first_name: 'Ada', date_of_birth: '1990-01-31' });
   expect(await tokenStore.getItem('username')).toBe('ada@example.com');
@@ -124,6 +125,11 @@ test('a new member signs up, forgets her password and signs in with the next one
   expect((await confirmPasswordReset(form.email, '123456', 'training2'))[0]).toBeNull();
   expect(await loginAuth(form.email, 'training1')).toMatchObject({ error: { status: 400 } });
   expect(await loginAuth(form.email, 'training2')).toMatchObject({ user: { first_name: 'Ada' } });
+});
+
+test('an account that was made is not refused when the phone cannot keep its tokens', async () => {
+  jest.spyOn(tokenStore, 'setItems').mockRejectedValueOnce(new Error('The keystore is locked'));
+  expect(await registerAuth({ ...form, email: 'ida@example.com' })).toEqual([null, null]);
 });
 
 test.each([

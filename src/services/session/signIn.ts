@@ -26,14 +26,14 @@ export async function loginAuth(
   return enter(tokens, username);
 }
 
-/** Both are null when the account was made but its member did not come back. */
+/** Both are null when the account was made but its member could not come in. */
 export async function registerAuth(
   form: SignupForm,
 ): Promise<[error: ApiFailure | null, signedIn: SignedIn | null]> {
   const [refusal, tokens] = await askForTokens('/api/v1/signup/', form);
   if (refusal) return [refusal, null];
-  const entered = await enter(tokens, form.email);
-  return [null, 'key' in entered ? entered : null];
+  const entered = await enter(tokens, form.email).catch(() => null);
+  return [null, entered && 'key' in entered ? entered : null];
 }
 
 type Tokens = Partial<AuthenticationResult>;
