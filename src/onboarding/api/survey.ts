@@ -20,7 +20,7 @@ export type OnboardingSurveyQuestion = {
   /** The answer is the member's fitness level. */
   hasFitnessLevel: boolean;
   answers: OnboardingSurveyAnswer[];
-  /** After one of these answers the question is left out. */
+  /** The question is left out when all answers so far are among these. */
   skipSurveyQuestionForAnswers: { id: string }[] | null;
 };
 

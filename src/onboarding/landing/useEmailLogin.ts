@@ -5,6 +5,7 @@ import { alert } from '@/platform/alert';
 import { loginAuth } from '@/services/session/signIn';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAuthentication } from '@/shell/session/useAuthentication';
+import { firstText } from '../rules/firstText';
 
 export type EmailLogin = {
   navigation: Navigation;
@@ -32,14 +33,8 @@ export function useEmailLogin({ navigation, email, password, setIsLoggingIn }: E
       if (navigation.isFocused()) setIsLoggingIn(false);
     } else {
       setIsLoggingIn(false);
-      alert(Errors.ERROR, refusalOf(signedIn.error?.data));
+      const { non_field_errors } = (signedIn.error?.data ?? {}) as { non_field_errors?: unknown };
+      alert(Errors.ERROR, firstText(non_field_errors) ?? Errors.LOGIN_FAILED_GENERIC);
     }
   };
-}
-
-/** What the server has against it, in its own words. */
-function refusalOf(answer: unknown) {
-  const { non_field_errors } = (answer ?? {}) as { non_field_errors?: unknown };
-  const [reason] = Array.isArray(non_field_errors) ? non_field_errors : [];
-  return typeof reason === 'string' ? reason : Errors.LOGIN_FAILED_GENERIC;
 }

@@ -1,3 +1,5 @@
+import { firstText } from '../rules/firstText';
+
 const FAILED = 'Sorry something went wrong resetting your password.';
 
 export type PasswordRefusal = {
@@ -10,11 +12,6 @@ type Answer = Partial<Record<'error' | 'new_password1' | 'new_password2' | 'emai
   non_field_errors?: unknown;
   token?: unknown;
   data?: { token?: unknown } | null;
-};
-
-const firstText = (value: unknown) => {
-  const [text] = Array.isArray(value) ? value : [value];
-  return typeof text === 'string' && text ? text : undefined;
 };
 
 /** Why no code could be sent. */
