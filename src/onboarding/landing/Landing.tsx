@@ -73,8 +73,18 @@ export function Landing({ navigation, route }: ScreenProps<'Landing'>) {
     </View>
   );
 
+  const login = isLoginOpen && (
+    <Login
+      navigation={navigation}
+      knownEmail={email}
+      onClosePressed={closeLogin}
+      isLoggingIn={isLoggingIn}
+      setIsLoggingIn={setIsLoggingIn}
+    />
+  );
+
   return (
-    <Screen navigation={navigation} testID="landingScreen" bar={header} underBar>
+    <Screen navigation={navigation} testID="landingScreen" bar={header} underBar over={login}>
       <Gradient
         direction="vertical"
         colors={[PrimaryColour.IceBlue, PrimaryColour.White]}
@@ -113,16 +123,6 @@ export function Landing({ navigation, route }: ScreenProps<'Landing'>) {
           </View>
         )}
       </ScrollView>
-
-      {isLoginOpen && (
-        <Login
-          navigation={navigation}
-          knownEmail={email}
-          onClosePressed={closeLogin}
-          isLoggingIn={isLoggingIn}
-          setIsLoggingIn={setIsLoggingIn}
-        />
-      )}
     </Screen>
   );
 }

@@ -12,6 +12,7 @@ import { useAppSelector } from '@/store/hooks';
 import { AppleButton } from './AppleButton';
 import { EmailLoginActions } from './EmailLoginActions';
 import { GoogleButton } from './GoogleButton';
+import { useKeyboardVisibility } from './useKeyboardVisibility';
 
 type LoginProps = {
   navigation: Navigation;
@@ -27,6 +28,8 @@ export function Login({ knownEmail, onClosePressed, ...login }: LoginProps) {
   const { isLoggingIn } = login;
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
+  // Small phones have no room for everything above the keyboard.
+  const { isKeyboardVisible } = useKeyboardVisibility();
   const hasOtherWays = useAppSelector(
     ({ maintenanceMode }) =>
       maintenanceMode.isGoogleSsoEnabled || (isIos && maintenanceMode.isAppleSsoEnabled),
@@ -43,10 +46,12 @@ export function Login({ knownEmail, onClosePressed, ...login }: LoginProps) {
       closeBtnTestId="loginFormCloseBtn"
     >
       <View testID="loginScreen" style={styles.form}>
-        {isIos && <AppleButton type={APPLE.LOG_IN} disabled={isLoggingIn} />}
-        <GoogleButton type={GOOGLE.LOG_IN} disabled={isLoggingIn} />
-        {hasOtherWays && (
-          <AppText text={LandingText.OR} color={GraysColour.OriginalGray} textAlign="center" />
+        {hasOtherWays && !isKeyboardVisible && (
+          <>
+            {isIos && <AppleButton type={APPLE.LOG_IN} disabled={isLoggingIn} />}
+            <GoogleButton type={GOOGLE.LOG_IN} disabled={isLoggingIn} />
+            <AppText text={LandingText.OR} color={GraysColour.OriginalGray} textAlign="center" />
+          </>
         )}
         <Input
           testID="loginEmailInput"

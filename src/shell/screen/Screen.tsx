@@ -13,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOnDidFocus } from '@/components/small/useOnDidFocus';
 import { styleVariables } from '@/design/styles';
 import { PrimaryColour } from '@/design/theme';
+import { isIos } from '@/platform/os';
 import { NavBar } from '../header/NavBar';
 import type { Navigation } from '../navigation/screenNavigation';
 import { useFootRoom } from './TabBarRoom';
@@ -30,6 +31,8 @@ type ScreenProps = {
   foot?: ReactNode;
   /** Lies over the whole screen: its sheets and pop-ups. */
   over?: ReactNode;
+  /** Nothing of the content is to be seen below that, nor to be read out. */
+  isCovered?: boolean;
   /** Of the status bar. */
   signs?: StatusBarStyle;
   background?: string;
@@ -48,6 +51,7 @@ export function Screen({
   scroll = false,
   foot,
   over,
+  isCovered = false,
   signs = 'dark-content',
   background = PrimaryColour.White,
   style,
@@ -60,11 +64,19 @@ export function Screen({
 
   const paddingTop = underBar ? 0 : top + (bar ? styleVariables.baseNavHeight : 0);
   const paddingBottom = foot ? 0 : footRoom;
+  // An iPhone can move a page to the field that she fills, but not a foot above the keyboard.
+  const movesToField = isIos && scroll !== false && !foot;
   return (
     <View testID={testID} style={[styles.screen, { backgroundColor: background }]}>
-      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <KeyboardAvoidingView
+        aria-hidden={isCovered}
+        enabled={!movesToField}
+        behavior="padding"
+        style={styles.screen}
+      >
         {scroll ? (
           <ScrollView
+            automaticallyAdjustKeyboardInsets={movesToField}
             keyboardShouldPersistTaps="handled"
             {...(scroll !== true && scroll)}
             style={[styles.screen, { marginTop: paddingTop }]}
