@@ -22,6 +22,8 @@ type WorkoutOverviewHeaderProps = Omit<WorkoutActionsProps, 'moreColors'> & {
   overviewScrollY: Animated.Value;
   /** Shown for a workout without a picture, and offline in place of the picture on the device. */
   overviewHeaderImage?: AlternativeImageType;
+  /** Until its picture is known, its place stays empty. */
+  isLoading?: boolean;
   workoutCompleted?: boolean;
   /** Then nothing else can be done with it. */
   workoutStarted?: boolean;
@@ -35,6 +37,7 @@ export function WorkoutOverviewHeader({
   workout,
   overviewScrollY,
   overviewHeaderImage,
+  isLoading,
   workoutCompleted,
   workoutStarted,
   primeAction,
@@ -51,10 +54,10 @@ export function WorkoutOverviewHeader({
         {/* Touches on the picture go to the list below it. */}
         <View pointerEvents="none" style={StyleSheet.absoluteFill}>
           <AdvancedBackgroundImage
-            url={workout.image || IMG_WORKOUT_PLACEHOLDER}
+            url={workout.image || (isLoading ? undefined : IMG_WORKOUT_PLACEHOLDER)}
             alternative={
               overviewHeaderImage ??
-              (offline && workout.image ? undefined : AlternativeImageType.WORKOUT)
+              (isLoading || (offline && workout.image) ? undefined : AlternativeImageType.WORKOUT)
             }
             isOffline={offline}
             offline={workout.image ? savedFileAddress(workout.image) : undefined}

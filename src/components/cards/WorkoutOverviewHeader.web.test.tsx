@@ -8,16 +8,17 @@ jest.mock('@/platform/savedFiles', () => ({ savedFileAddress: (path: string) => 
 jest.mock('@/images/workout.png', () => ({ uri: 'https://media.example/of-the-app.png' }));
 
 test.each([
-  ['its own picture', '/saved.jpg'],
-  ['without one a picture of the app', undefined],
-])('a saved workout shows %s', (_which, image) => {
+  ['its own picture', { workout: { image: '/saved.jpg' } }, '/saved.jpg'],
+  ['without one a picture of the app', { workout: {} }, 'https://media.example/of-the-app.png'],
+  ['none while it loads', { workout: {}, isLoading: true }, null],
+])('a saved workout shows %s', (_which, shown, picture) => {
   const page = document.createElement('div');
   act(() =>
     createRoot(page).render(
-      <WorkoutOverviewHeader workout={{ image }} overviewScrollY={new Animated.Value(0)} offline />,
+      <WorkoutOverviewHeader {...shown} overviewScrollY={new Animated.Value(0)} offline />,
     ),
   );
-  expect(page.innerHTML).toContain(image ?? 'of-the-app.png');
+  expect(page.querySelector('img')?.getAttribute('src')).toBe(picture);
 });
 
 test('a header that has faded away takes no touches', () => {

@@ -42,6 +42,7 @@ function Groups({
       flatlistID="workoutOverviewGroupList"
       workout={workout}
       workoutColour={workoutColor}
+      isLoading={!isLoaded}
       listData={isLoaded ? exercises.exerciseGroups : []}
       keyExtractor={({ group, exerciseGroup }) => group ?? exerciseGroup}
       renderFlatlistItem={({ item }) =>
