@@ -208,24 +208,34 @@ test('on an iPhone a workout that leaves the planner under her finger is let go'
   page,
   backend,
 }) => {
+  const planned = `/users/workouts/?start_date=${today}&end_date=${today}`;
+  const entries: UserWorkout[] = await backend.asMember(MEMBER, 'GET', planned);
+  const own = entries.find(({ workout }) => workout.name === 'Slow Evening Flow');
   await page.goto(`/?link=Planner/date=${today.replaceAll('-', '%252D')}#platform=ios`);
   const chip = row(page, today).getByText('Slow Evening Flow');
   await expect(chip).toBeVisible();
 
-  // Meanwhile it was removed on another phone.
-  await backend.answer('/users/workouts/', { body: [], delayMs: 1500, times: 2 });
+  // Her other phone removes it, which this one learns when she has it under her finger.
+  await backend.asMember(MEMBER, 'PATCH', `/users/workouts/${own?.id}/`, { hide_workout: true });
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route(/\/users\/workouts\/\?/, async (route) => {
+    await answered;
+    await route.fallback();
+  });
   await page.getByRole('button', { name: 'Next week' }).click();
   await expect(chip).toBeHidden();
   await page.getByRole('button', { name: 'Previous week' }).click();
-  await expect(chip).toBeVisible();
-  await page.waitForTimeout(500);
+  await page.waitForTimeout(1000);
   const { x = 0, y = 0 } = (await chip.boundingBox()) ?? {};
   await page.mouse.move(x + 9, y + 9);
   await page.mouse.down();
   await page.mouse.move(x + 9, y + 80, { steps: 8 });
   const target = page.getByTestId('deleteTarget');
-  await expect(target).toHaveAttribute('aria-hidden', 'false');
+  await expect(target).not.toHaveAttribute('aria-hidden');
+  answer();
   await expect(chip).toBeHidden();
   await expect(target).toHaveAttribute('aria-hidden', 'true');
-  await page.mouse.up();
 });
