@@ -23,6 +23,10 @@ test('a workout that she left goes on where it was, unless she has had enough', 
   await signIn();
   const question = page.getByText('Resume Workout?');
   await leaveWorkout(page);
+  await question.waitFor();
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(1000);
+  await expect(question).toBeVisible();
   await backend.answer('/graphql', { match: { operation: 'quitSession' }, delayMs: 2000 });
   await page.getByRole('button', { name: 'No', exact: true }).click();
   await page.waitForTimeout(1000);

@@ -5,13 +5,13 @@ import { BottomFadeOverlay } from '@/components/small/BottomFadeOverlay';
 import { Constants } from '@/constants/appConstants';
 import { AppStrings, ButtonText } from '@/constants/texts';
 import { SPACING } from '@/design/theme';
-import { GuideUpgradeCta } from '@/programs/cards/GuideUpgradeCta';
 import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { DashboardTabs } from './activity/DashboardTabs';
 import { DashboardChallenges } from './challenges/DashboardChallenges';
 import { DashboardCards } from './DashboardCards';
+import { DashboardCta } from './DashboardCta';
 import { Greeting } from './Greeting';
 import { WeeklyPlanner } from './panel/WeeklyPlanner';
 import { TodaysWorkouts } from './today/TodaysWorkouts';
@@ -58,12 +58,14 @@ export function Dashboard({ navigation }: ScreenProps<'Dashboard'>) {
             confirmText={ButtonText.YES}
             onDecline={resumePrompt.decline}
             onConfirm={resumePrompt.resume}
+            // "No" ends the workout for good, so it has to be pressed.
+            onBack={() => {}}
           />
         </>
       }
     >
       <View testID="dashboardTop" style={styles.sections}>
-        <GuideUpgradeCta navigation={navigation} style={styles.inset} />
+        <DashboardCta navigation={navigation} />
         <Greeting />
         <WeeklyPlanner navigation={navigation} />
         <DashboardCards navigation={navigation} place="top" />
@@ -79,5 +81,4 @@ export function Dashboard({ navigation }: ScreenProps<'Dashboard'>) {
 const styles = StyleSheet.create({
   // Some sections reach from edge to edge, so each has its own margins.
   sections: { gap: SPACING.M, paddingTop: SPACING.S, paddingBottom: SPACING.L },
-  inset: { marginHorizontal: SPACING.S },
 });
