@@ -1,7 +1,10 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import { createContext, use, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { ErrorBoundary } from '@/components/small/ErrorBoundary';
 import { useLoaded } from '@/components/small/useLoaded';
+import { LoadingSpinner } from '@/design/LoadingSpinner';
+import { PrimaryColour } from '@/design/theme';
 import { type Navigation, screenNavigation } from '@/shell/navigation/screenNavigation';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import type { AnyScreenRoute, Routes } from './routes/registry';
@@ -36,5 +39,10 @@ type LoadedScreenProps = { registered: AnyScreenRoute; navigation: Navigation; r
 
 function LoadedScreen({ registered, ...props }: LoadedScreenProps) {
   const Screen = useLoaded(registered.screen);
-  return Screen && <Screen {...props} />;
+  return Screen ? <Screen {...props} /> : <LoadingSpinner style={styles.coming} />;
 }
+
+const styles = StyleSheet.create({
+  // As most screens are, so that one that is fetched quickly comes without a flash.
+  coming: { flex: 1, alignSelf: 'stretch', backgroundColor: PrimaryColour.White },
+});
