@@ -104,7 +104,7 @@ export function AppModal({
         aria-hidden
         tabIndex={-1}
         onPress={onBackdropPress}
-        style={StyleSheet.absoluteFill}
+        style={styles.backdrop}
       />
       <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.window}>
         <Animated.View
@@ -119,6 +119,8 @@ export function AppModal({
 }
 
 const styles = StyleSheet.create({
+  // A browser gives it the focus first, and would frame the whole screen.
+  backdrop: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
   window: { flex: 1 },
   content: { flex: 1, justifyContent: 'center', margin: 20 },
 });

@@ -64,6 +64,7 @@ export function ExerciseChoices({
               itemImage={exercise.thumbnail}
               onPress={() => onChoose(item)}
               onImagePress={() => play(exercise)}
+              style={styles.row}
             />
           );
         }}
@@ -104,5 +105,6 @@ const styles = StyleSheet.create({
   choices: { flex: 1 },
   search: { margin: SPACING.Xs },
   heading: { marginTop: SPACING.Xxxs, marginHorizontal: SPACING.Xs, marginBottom: SPACING.Xxxs },
+  row: { paddingHorizontal: SPACING.Xs },
   outcome: { margin: SPACING.M },
 });

@@ -116,7 +116,11 @@ function CompletedScreen({ navigation, params, finished }: CompletedScreenProps)
             hideLogoWhileCreatingImage
           />
           {isCapturing && <ShareImageFooter />}
-          {!isCapturing && mustWait && <LoadingSpinner />}
+          {!isCapturing && mustWait && (
+            <View style={styles.wait}>
+              <LoadingSpinner />
+            </View>
+          )}
           {!isCapturing && !mustWait && (
             <Button
               label={finished.isPostGuideBenchmark ? ButtonText.VIEW_RESULTS : ButtonText.CONTINUE}
@@ -162,4 +166,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.S,
   },
   button: { alignSelf: 'stretch' },
+  // As high as the button, whose place it holds.
+  wait: { height: 48 },
 });
