@@ -5,6 +5,9 @@ export const CDDescriptions = { RPE_DESCRIPTION: 'workout.group.rpe.description'
 /** A swipe longer than the device's height divided by this moves to another exercise. */
 export const SNAP_TOLERANCE = 5;
 
+/** So many milliseconds the cards need for the way to another exercise. */
+export const DECK_MOVE = 750;
+
 /** Where the device keeps a workout that is under way. */
 export const WORKOUT_IN_PROGRESS_KEY = 'workoutInProgress';
 

@@ -113,6 +113,15 @@ test('a minute that ends while her step is on its way leads to the next exercise
   expect(p.shown).toBe('B1');
 });
 
+test('the deck does not move for a rest that would be over before it has come', () => {
+  const p = runPlayer(aWorkout(emom(3)));
+  p.walkTo('A1');
+  p.time.pass(58_500);
+  const snapTo = jest.spyOn(p.ports.deck, 'snapTo');
+  p.player.forward();
+  expect(snapTo).not.toHaveBeenCalled();
+});
+
 test('only the minute in which the phone fell asleep is over', () => {
   const p = runPlayer(aWorkout(emom(5)));
   p.walkTo('A1');

@@ -1,3 +1,4 @@
+import { DECK_MOVE } from '@/constants/playerConstants';
 import { ExerciseGroupingTypes } from '@/workout/enums';
 import { isCircuitRounds } from '@/workout/rules/exerciseGroups';
 import {
@@ -13,7 +14,7 @@ import { decideBackward } from '../rules/decideBackward';
 import { decideForward, isFinished } from '../rules/decideForward';
 import { isDoneInSides } from '../rules/exerciseClock';
 import { currentExercise, exerciseAt, groupKey, setBySet, setsOf } from '../rules/places';
-import type { BackwardStep, ForwardStep } from '../rules/steps';
+import { type BackwardStep, endsWorkout, type ForwardStep } from '../rules/steps';
 import { closeCircuit, goOnAfterCircuit } from './circuit';
 import { newSetClock } from './clock';
 import { openConfirmation, storeResult } from './confirm';
@@ -44,10 +45,12 @@ export function forward(player: PlayerEngine, by: StepBy) {
     if (by === 'clock' && moving.direction === 'forward') moving.by = by;
     return;
   }
-  if (!canGoForward(view, by, player.now())) return refuse(player, by);
-  const step = decideForward(view, by, player.now());
-  const isEnd = step.kind === 'move' && step.to.kind === 'end';
-  moveDeck(player, 'forward', by, isEnd, (settledBy) => takeForward(player, settledBy));
+  const now = player.now();
+  // The minute of an EMOM has to last until the deck has settled.
+  const isPossible = [now, now + DECK_MOVE].every((moment) => canGoForward(view, by, moment));
+  if (!isPossible) return refuse(player, by);
+  const step = decideForward(view, by, now);
+  moveDeck(player, 'forward', by, endsWorkout(step), (settledBy) => takeForward(player, settledBy));
 }
 
 export function back(player: PlayerEngine, by: StepBy) {

@@ -155,6 +155,15 @@ test('a press, a swipe and a clock move the deck one step at a time', () => {
   expect(p.shown).toBe('A2');
 });
 
+test('no swipe ends the workout from its last rest, only the button', () => {
+  const p = runPlayer(aWorkout(rounds(1, { rest: 20 })));
+  p.walkTo('rest 20');
+  p.player.forward('swipe');
+  expect([p.shown, p.isOver]).toEqual(['rest 20', false]);
+  p.player.skipRest();
+  expect(p.isOver).toBe(true);
+});
+
 test('a set that she adds in the rest is still done', () => {
   const p = runPlayer(aWorkout(superset('A', 'B', { rest: 30, sets: 2 }), plain('C')));
   p.walkTo('B2');

@@ -2,8 +2,9 @@ import { shouldDisableBenchmarkCardConfirm } from '@/workout/rules/benchmarkCard
 import { canConfirmGroupCompleteData } from '@/workout/rules/groupComplete';
 import type { StepBy } from '../engine/Player';
 import type { PlayerView } from '../engine/PlayerState';
-import { minuteLeft } from './decideForward';
+import { decideForward, minuteLeft } from './decideForward';
 import { currentExercise } from './places';
+import { endsWorkout } from './steps';
 
 /** Whether a step forward may be taken now. */
 export function canGoForward(view: PlayerView, by: StepBy, now: number) {
@@ -14,7 +15,11 @@ export function canGoForward(view: PlayerView, by: StepBy, now: number) {
   if (stage.kind !== 'exercise' || !view.store.workoutInProgress.workoutStarted) return false;
   if (by === 'clock') return true;
   const minute = minuteLeft(view, now);
-  if (rest) return rest.place === 'card' && minute === null;
+  if (rest) {
+    // After the workout's last set only the button ends its rest.
+    const isTooMuch = by === 'swipe' && endsWorkout(decideForward(view, by, now));
+    return rest.place === 'card' && minute === null && !isTooMuch;
+  }
   // The clock ends each minute of an EMOM. Who presses with it means the one before.
   return minute === null || (minute > 1 && minute < 60);
 }

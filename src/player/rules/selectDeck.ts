@@ -4,7 +4,7 @@ import { canGoForward } from './canStep';
 import { coverCard } from './coverCards';
 import type { BannerModel, Card, DeckModel } from './DeckModel';
 import { decideBackward } from './decideBackward';
-import { decideForward, minuteLeft } from './decideForward';
+import { minuteLeft } from './decideForward';
 import { exerciseCard } from './exerciseCard';
 import { countdownCard, finisherCard, previewCard } from './groupCards';
 import { headerOf, isPhaseRest } from './header';
@@ -83,15 +83,10 @@ function previousCard(view: PlayerView, now: number): Card | null {
   }
 }
 
-/** After the workout's last set only the button ends its rest. */
 function canBeDraggedUp(view: PlayerView, now: number) {
   const isEmomExercise = minuteLeft(view, now) !== null && !view.state.rest;
-  // Its first and last second are none, but nothing is drawn for them.
-  if (isEmomExercise) return true;
-  if (!canGoForward(view, 'swipe', now)) return false;
-  const step = decideForward(view, 'swipe', now);
-  const isEnd = step.kind === 'move' && step.to.kind === 'end';
-  return !(view.state.rest && isEnd);
+  // In its first and last seconds it can't, but nothing is drawn for them.
+  return isEmomExercise || canGoForward(view, 'swipe', now);
 }
 
 function bannerOf({ state: { banners } }: PlayerView): BannerModel | null {

@@ -24,3 +24,5 @@ export type BackwardStep =
   | { kind: 'set'; index: number; set: number }
   /** Another exercise, as it was left. */
   | { kind: 'exercise'; index: number; round: number };
+
+export const endsWorkout = (step: ForwardStep) => step.kind === 'move' && step.to.kind === 'end';
