@@ -1,5 +1,5 @@
 import { DeviceHeight } from '@/constants/appConstants';
-import { CARD_HEIGHT, cardAt, type Slot } from './upNextGeometry';
+import { CARD_HEIGHT, cardAt, ENTRANCE, type Slot } from './upNextGeometry';
 
 const size = { height: DeviceHeight, top: 100 };
 const inTheMiddle = { top: 100, height: CARD_HEIGHT };
@@ -8,7 +8,8 @@ test.each<[string, Slot, number]>([
   ['the strip has grown into', 'upNext', -DeviceHeight],
   ['the card before has come down to', 'previous', DeviceHeight],
 ])('after a drag %s the place of the card in the middle', (_what, slot, drag) => {
-  const { top, height } = cardAt(slot, drag, size);
+  // The next strip may have begun to rise.
+  const { top, height } = cardAt(slot, drag, size, { entrance: ENTRANCE });
   expect(top).toBeCloseTo(inTheMiddle.top);
   expect(height).toBeCloseTo(inTheMiddle.height);
 });

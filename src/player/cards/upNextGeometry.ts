@@ -75,7 +75,9 @@ export function cardAt(
   const ownHeight = between(drag, [GROWN, 0], [CARD_HEIGHT, STRIP_HEIGHT]);
   const rise = between(drag, [-H, GROWN, 0, H], [top + CARD_HEIGHT - height, 0, 0, H]);
   const ownBottom = between(drag, [GROWN, 0], [0, bottom]);
-  return { top: height - ownBottom - ownHeight + rise + entrance, height: ownHeight };
+  // Gone by the time it has arrived: the entrance of the strip after it begins before the cards are laid anew.
+  const ownEntrance = between(drag, [GROWN, 0], [0, entrance]);
+  return { top: height - ownBottom - ownHeight + rise + ownEntrance, height: ownHeight };
 }
 
 /** What fades in or out with the drag. */
