@@ -40,7 +40,9 @@ export function GrowingRing({ card: { timing, digits: kind }, fullTop }: Growing
 
   return (
     <Animated.View style={[styles.ring, ring]}>
-      <Animated.Text style={[styles.digits, digits]}>{restText(kind, left)}</Animated.Text>
+      <Animated.Text allowFontScaling={false} style={[styles.digits, digits]}>
+        {restText(kind, left)}
+      </Animated.Text>
     </Animated.View>
   );
 }
