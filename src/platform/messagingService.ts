@@ -13,6 +13,12 @@ function startClient() {
   return Braze;
 }
 
+/**
+ * As the service told them last. Its library's own ways to read them are no use here: one asks the server, which is
+ * the next update, and the other may still give the cards of the member before.
+ */
+let contentCards: ContentCard[] = [];
+
 /** Campaigns by push, e-mail and content card, and the member they are for. Off without `BRAZE_API_KEY`. */
 export const messagingService = outsideService({
   changeUser: (id: string) => client?.changeUser(id),
@@ -47,11 +53,14 @@ export const messagingService = outsideService({
       );
     }),
 
-  getContentCards: async (): Promise<ContentCard[]> => (await client?.getContentCards()) ?? [],
+  getContentCards: async () => contentCards,
   /** Asks for newer cards; `onContentCardsUpdated` tells when they are there. */
   refreshContentCards: () => client?.requestContentCardsRefresh(),
   onContentCardsUpdated: (listener: () => void) => {
-    const subscription = client?.addListener('contentCardsUpdated', listener);
+    const subscription = client?.addListener('contentCardsUpdated', ({ cards }) => {
+      contentCards = cards;
+      listener();
+    });
     return () => subscription?.remove();
   },
   logContentCardImpression: (id: string) => client?.logContentCardImpression(id),
