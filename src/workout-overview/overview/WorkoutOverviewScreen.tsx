@@ -50,6 +50,7 @@ function OverviewContent({ navigation, route: { params } }: ScreenProps<'Workout
         bar={null}
         underBar
         testID="workoutOverviewScreen"
+        isCovered={layer.place === 'shown'}
         foot={
           <BottomActions
             action={bottomAction({
