@@ -1,28 +1,41 @@
-import type { WebViewProps } from 'react-native-webview';
+import { act } from 'react';
 import { LivePage } from './LivePage';
 import { openExternal } from './openExternal';
+
+const { create } = require('react-test-renderer');
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
 jest.mock('react-native-webview', () => 'WebView');
 jest.mock('./openExternal');
 
 const onMessage = jest.fn();
-const { props } = LivePage({ html: '<p>Text</p>', onMessage });
-const view = props as Required<WebViewProps>;
 
-test('the page is heard, whatever its links lead to is not', () => {
-  const say = (url: string, data: string) =>
-    view.onMessage({ nativeEvent: { url, data } } as Parameters<typeof view.onMessage>[0]);
-  say('https://elsewhere.example/', 'open something');
-  say('about:blank', 'from an iPhone');
-  say('null', 'from Android');
-  expect(onMessage.mock.calls).toEqual([['from an iPhone'], ['from Android']]);
+function show() {
+  let page = { root: { findByType: (_type: string) => ({ props: {} }) } };
+  act(() => {
+    page = create(<LivePage html="<p>Text</p>" onMessage={onMessage} />);
+  });
+  return page.root.findByType('WebView').props as {
+    source: { html: string };
+    onMessage: (event: object) => void;
+    onShouldStartLoadWithRequest: (request: { url: string }) => boolean;
+  };
+}
+
+test('the page is heard, whatever else comes into its view is not', () => {
+  const view = show();
+  const phone = { postMessage: (data: string) => view.onMessage({ nativeEvent: { data } }) };
+  const page = { ReactNativeWebView: phone };
+  const [, script = ''] = /<script>(.*?)<\/script>/s.exec(view.source.html) ?? [];
+  new Function('window', script)(page);
+
+  page.ReactNativeWebView.postMessage('open a screen');
+  phone.postMessage('open something else');
+  expect(onMessage.mock.calls).toEqual([['open a screen']]);
 });
 
 test('web pages open in it, all else outside', () => {
-  const follows = (url: string) =>
-    view.onShouldStartLoadWithRequest({ url } as Parameters<
-      typeof view.onShouldStartLoadWithRequest
-    >[0]);
+  const follows = (url: string) => show().onShouldStartLoadWithRequest({ url });
   expect(['about:blank', 'https://a.example', 'mailto:a@b.example'].map(follows)).toEqual([
     true,
     true,

@@ -1,25 +1,35 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import WebView from 'react-native-webview';
+import { randomText } from './crypto';
 import { htmlPage } from './htmlPage';
 import type { LivePageProps } from './LivePageProps';
 import { openExternal } from './openExternal';
 
 /** A page from outside the app that scrolls, follows its links, and can speak to the app. */
-export const LivePage = ({ html, onMessage }: LivePageProps) => (
-  <WebView
-    source={{ html: htmlPage(html) }}
-    originWhitelist={['*']}
-    onShouldStartLoadWithRequest={({ url }) => {
-      if (/^(https?|about|data|blob):/i.test(url)) return true;
-      openExternal(url);
-      return false;
-    }}
-    onMessage={({ nativeEvent: { url, data } }) => {
-      // Only what comes from the web has an address there.
-      if (!/^https?:/i.test(url)) onMessage(data);
-    }}
-    style={styles.page}
-  />
-);
+export function LivePage({ html, onMessage }: LivePageProps) {
+  // Every page and frame that comes into the view can post texts, but only this one knows the word before them.
+  const [password] = useState(randomText);
+  const script = `<script>{
+    const app = window.ReactNativeWebView;
+    window.ReactNativeWebView = { postMessage: (text) => app.postMessage('${password}' + text) };
+  }</script>`;
+
+  return (
+    <WebView
+      source={{ html: htmlPage(script + html) }}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (/^(https?|about|data|blob):/i.test(url)) return true;
+        openExternal(url);
+        return false;
+      }}
+      onMessage={({ nativeEvent: { data } }) => {
+        if (data.startsWith(password)) onMessage(data.slice(password.length));
+      }}
+      style={styles.page}
+    />
+  );
+}
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'transparent' } });
