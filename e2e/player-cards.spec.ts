@@ -89,6 +89,8 @@ test('an exercise is swapped in the middle of its sets', async ({ page, backend 
   await only(backend, 2002, inGroup('Workout'));
   await start(page, 2002);
   await page.getByTestId('initialCountDown').click();
+  // The player covers the list also for those who hear the screen.
+  await expect(page.getByTestId('workoutOverviewGroupList').getByRole('link')).toHaveCount(0);
   await page.getByTestId('swapExerciseBtn').click();
   await page.getByTestId('swapExerciseCard').getByRole('link', { name: 'Push press' }).click();
   await expect(page.getByRole('heading', { name: 'Push press' })).toBeVisible();
@@ -111,7 +113,7 @@ test('a finger leads the cards, and a press while they move does nothing', async
       touchPoints: y === undefined ? [] : [{ x: 195, y }],
     });
   /** Over the picture, from place to place, slowly. */
-  const drag = async ([from, ...way]: [number, ...number[]]) => {
+  const drag = async ([from, ...way]: [number, ...number[]], meanwhile = async () => {}) => {
     let at = from;
     await touch('touchStart', from);
     for (const to of way) {
@@ -124,6 +126,7 @@ test('a finger leads the cards, and a press while they move does nothing', async
     // The finger rests before it leaves.
     await page.waitForTimeout(100);
     await touch('touchMove', at);
+    await meanwhile();
     await touch('touchEnd');
   };
 
@@ -139,7 +142,16 @@ test('a finger leads the cards, and a press while they move does nothing', async
   await expect(rest).toBeHidden();
   await expect(set(1)).toBeVisible();
 
-  await page.getByTestId('nextExerciseBtn').click();
+  const next = page.getByTestId('nextExerciseBtn');
+  const place = await next.boundingBox();
+  await drag([500, 380], async () => {
+    await page.keyboard.press('Escape');
+    await expect(next).toBeHidden();
+  });
+  await page.getByTestId('workoutInProgress').getByText('Shoulder press').click();
+  await expect.poll(() => next.boundingBox()).toEqual(place);
+
+  await next.click();
   await page.touchscreen.tap(195, 400);
   await expect(rest).toBeVisible();
   await expect(page.getByTestId('methodTestID')).toBeHidden();

@@ -33,7 +33,7 @@ export function Deck({ deck, motion }: { deck: DeckModel; motion: DeckMotion }) 
     card && (
       <LaidCard
         // What covers the deck stays, with all that she has entered, while the workout goes on below.
-        key={card === deck.cover ? 'cover' : place}
+        key={card === deck.cover ? 'cover' : `${card.kind} ${place}`}
         card={card}
         motion={motion}
         drag={slot === 'current' ? deck.drag : STILL}
@@ -54,7 +54,7 @@ export function Deck({ deck, motion }: { deck: DeckModel; motion: DeckMotion }) 
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
       <DeckBackground isDark={deck.current?.kind === 'countdown'} />
-      <DeckHeader deck={deck} motion={motion} top={inset} height={top - inset} />
+      <DeckHeader deck={deck} position={position} rest={rest} top={inset} height={top - inset} />
       {[
         lay('previous', deck.previous, rest - 1),
         lay('current', deck.cover ?? deck.current, rest),
@@ -84,7 +84,7 @@ type LaidCardProps = {
 };
 
 function LaidCard({ card, place, motion, drag }: LaidCardProps) {
-  const pan = useDeckDrag(motion, drag);
+  const pan = useDeckDrag(motion, place, drag);
   // Each kind has its own view, which TypeScript can't follow here.
   const CardView = cardViews[card.kind] as ComponentType<{ card: Card }>;
   return (

@@ -10,12 +10,11 @@ import { PrimaryColour, SPACING } from '@/design/theme';
 import { em } from '@/helpers/em';
 import { useFittedText } from '@/platform/useFittedText';
 import { between } from '../cards/upNextGeometry';
-import { dragOf } from '../cards/useCardPlace';
+import { type CardPlace, dragOf } from '../cards/useCardPlace';
 import type { DeckModel, HeaderModel } from '../rules/DeckModel';
 import { usePlayer } from '../usePlayer';
 import { CardTime } from './CardTime';
 import { headerStays } from './headerStays';
-import type { DeckMotion } from './useDeckMotion';
 
 /** To be read from where she trains. */
 const DIGITS = em(3);
@@ -23,12 +22,14 @@ const DIGITS = em(3);
 /** After such a way it has faded out. */
 const FADED = DeviceHeight / 8;
 
-type DeckHeaderProps = { deck: DeckModel; motion: DeckMotion; top: number; height: number };
+type DeckHeaderProps = Pick<CardPlace, 'position' | 'rest'> & {
+  deck: DeckModel;
+  top: number;
+  height: number;
+};
 
 /** Says where in the workout she is, and how much time is left or has passed. */
-export function DeckHeader({ deck, motion, top, height }: DeckHeaderProps) {
-  const { position } = motion;
-  const rest = motion.getPlace();
+export function DeckHeader({ deck, position, rest, top, height }: DeckHeaderProps) {
   const forwardOpacity = headerStays(deck, 'forward') ? 1 : 0;
   const backOpacity = headerStays(deck, 'back') ? 1 : 0;
   const fading = useAnimatedStyle(() => ({

@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { scheduleOnRN } from 'react-native-worklets';
 import { DeviceHeight } from '@/constants/appConstants';
 import { swallowPress } from '@/platform/swallowPress';
+import type { CardPlace } from '../cards/useCardPlace';
 import type { DeckModel } from '../rules/DeckModel';
 import { usePlayer } from '../usePlayer';
 import { swipeTarget } from './swipeTarget';
@@ -11,10 +13,17 @@ import type { DeckMotion } from './useDeckMotion';
 const SLACK = 10;
 
 /** Lets a finger lead the deck up and down. */
-export function useDeckDrag(motion: DeckMotion, { back, forward }: DeckModel['drag']) {
+export function useDeckDrag(
+  motion: DeckMotion,
+  { slot, rest }: Pick<CardPlace, 'slot' | 'rest'>,
+  { back, forward }: DeckModel['drag'],
+) {
   const player = usePlayer();
   const { position, ledBy } = motion;
-  const rest = motion.getPlace();
+
+  // When the card under her finger goes, nobody hears any more of the finger.
+  const isCurrent = slot === 'current';
+  useEffect(() => (isCurrent ? motion.drop : undefined), [motion, isCurrent]);
 
   const letGo = (translation: number, velocity: number) => {
     swallowPress();

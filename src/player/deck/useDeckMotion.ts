@@ -8,13 +8,14 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { DeviceHeight } from '@/constants/appConstants';
+import { DECK_MOVE } from '@/constants/playerConstants';
 import { ENTRANCE } from '../cards/upNextGeometry';
 import type { SnapPoint } from '../engine/PlayerPorts';
 
 /** How the player's cards move when nobody holds them. */
 export const STANDARD_EASING = Easing.inOut(Easing.ease);
 
-const BY_BUTTON = { duration: 750, easing: STANDARD_EASING };
+const BY_BUTTON = { duration: DECK_MOVE, easing: STANDARD_EASING };
 const THROWN = { stiffness: 332, damping: 37, mass: 1, overshootClamping: true };
 const NEW_STRIP = { duration: 500, easing: STANDARD_EASING };
 
@@ -62,7 +63,13 @@ export class DeckMotion {
     this.velocity = -pointsASecond / DeviceHeight;
     step();
     if (!this.move) this.snapTo(1, () => {});
+    this.velocity = null;
   }
+
+  /** The deck returns from a drag that has lost its card. */
+  drop = () => {
+    if (this.ledBy.get() === 'finger') this.snapTo(1, () => {});
+  };
 
   snapTo = (point: SnapPoint, settled: () => void) => {
     const target = this.place + 1 - point;
