@@ -93,10 +93,12 @@ export function useContentCardCarousel(
     load(cards, { asked, items });
   };
 
+  const shown = withPrograms(items, programs);
   return {
     contentCardsForLocation: cards,
-    featuredAppContentCardData: withPrograms(items, programs),
-    initialFetchInProgress: loading === 'first',
+    featuredAppContentCardData: shown,
+    // While newer cards are on their way, those that are there stay.
+    initialFetchInProgress: loading === 'first' && shown.length === 0,
     fetchingMoreData: loading === 'more',
     dismissedContentCards,
     onMomentumScrollBegin: () => {

@@ -73,13 +73,17 @@ test('what was asked for an earlier list does not come into the new one', async 
     );
   const leave = draw();
   await bring(workouts(1));
+  expect(carousel.initialFetchInProgress).toBe(true);
   await bring([card(7)]);
   await act(async () => {
     for (const answer of late.reverse()) answer();
   });
   expect(shown()).toEqual(['workout-7']);
 
-  // Nothing for this place any more: what is there stays.
+  // What is there stays while newer cards are on their way, and when there is nothing for this place any more.
+  await bring([card(8)]);
+  expect(carousel.initialFetchInProgress).toBe(false);
+  expect(shown()).toEqual(['workout-7']);
   await bring([]);
   expect(shown()).toEqual(['workout-7']);
   leave();
