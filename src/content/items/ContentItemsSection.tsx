@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
 import type { CONTENT_ITEMS_SECTION_APPEARANCE } from '@/constants/contentModel';
 import { present } from '@/helpers/lists';
 import { addMealToFavourite } from '@/nutrition/state/nutrition';
-import { useFavouritesMeals } from '@/nutrition/useFavouritesMeals';
 import { useTrainers } from '@/programs/state/useTrainers';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
-import { useAppDispatch } from '@/store/hooks';
+import type { RootState } from '@/store/store';
 import { type ContentSection, isMealItem } from '../types';
 import { APPEARANCES } from './appearances';
 import { convertSanityItemToGenericSectionItem } from './convertSanityItemToGenericSectionItem';
@@ -16,7 +16,7 @@ type ContentItemsSectionProps = {
   navigation: Navigation;
   fromSearchScreen?: boolean;
   /** Asks for the guide challenges, once for all items. */
-  loadGuideChallenges: () => void;
+  loadGuideChallenges: () => Promise<unknown>;
 };
 
 /** Workouts, programs, meals and whatever else editors put together, in the look that they chose. */
@@ -68,14 +68,14 @@ export function ContentItemsSection({
 
 /** Tells the store of the section's favourite meals, as long as it does not know all of hers. */
 function useFavouritesAmong({ items }: ContentSection) {
-  const dispatch = useAppDispatch();
-  const { allFavouriteMealsFetched, isFavourite } = useFavouritesMeals();
+  const store = useStore<RootState>();
   const tell = useEffectEvent(() => {
-    if (allFavouriteMealsFetched) return;
     for (const item of present(items)) {
-      if (isMealItem(item) && item.calorieRange && item.isFavourite && !isFavourite(item.id)) {
-        dispatch(addMealToFavourite(item));
-      }
+      if (!isMealItem(item) || !item.calorieRange || !item.isFavourite) continue;
+      // Read for each meal: the one before it, here or in another section, may be the same.
+      const { allFavouriteMealsFetched, favouriteMeals } = store.getState().nutrition;
+      const isKnown = favouriteMeals?.some(({ id }) => id === item.id);
+      if (!allFavouriteMealsFetched && !isKnown) store.dispatch(addMealToFavourite(item));
     }
   });
   useEffect(() => tell(), []);

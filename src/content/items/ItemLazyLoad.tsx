@@ -17,7 +17,7 @@ type ItemLazyLoadProps = {
   navigation: Navigation;
   fromSearchScreen?: boolean;
   /** Asks for the guide challenges, once for all items. */
-  loadGuideChallenges: () => void;
+  loadGuideChallenges: () => Promise<unknown>;
 };
 
 /** An item that editors name by kind and id alone. It disappears when there is no such thing. */

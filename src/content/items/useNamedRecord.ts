@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { CONTENT_LIST_ITEM_TYPE as Kind } from '@/constants/contentModel';
 import { useGuides } from '@/programs/state/useGuides';
 import { usePlannedChallenges } from '@/programs/state/usePlannedChallenges';
@@ -20,19 +19,22 @@ async function fetchRecord(kind: Kind, id: string) {
 /** The record that editors name by kind and id: undefined while it is on its way, null when there is none. */
 export function useNamedRecord(
   { type, id }: ItemToLoad['lazyLoad'],
-  loadGuideChallenges: () => void,
+  loadGuideChallenges: () => Promise<unknown>,
 ): BackendItemData | null | undefined {
   const programs = useGuides();
   const challenges = usePlannedChallenges();
-  const { data, failure } = useFetched(fetchRecord, type, id);
-
   const lacksChallenges = type === Kind.GuideChallenge && challenges.length === 0;
-  const ask = useEffectEvent(loadGuideChallenges);
-  useEffect(() => {
-    if (lacksChallenges) ask();
-  }, [lacksChallenges]);
+  const { data, failure, isLoading } = useFetched(
+    async (kind: Kind, recordId: string, asksForChallenges: boolean) => {
+      if (asksForChallenges) await loadGuideChallenges();
+      return fetchRecord(kind, recordId);
+    },
+    type,
+    id,
+    lacksChallenges,
+  );
 
-  if (lacksChallenges) return undefined;
+  if (lacksChallenges && isLoading) return undefined;
   if (isListed(type)) {
     const list: readonly BackendItemData[] = type === Kind.Guide ? programs : challenges;
     return list.find((record) => record.id === Number.parseInt(id, 10)) ?? null;

@@ -4,6 +4,7 @@ import { getSpacerStyles } from '@/components/small/getSpacerStyles';
 import { Styles } from '@/design/styles';
 import { AppText, H3, H4 } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
+import { useTrainers } from '@/programs/state/useTrainers';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { setupClickAction } from '../actions/setupClickAction';
 import type { ViewAll } from '../types';
@@ -36,6 +37,7 @@ export function SectionWrapper({
   noSideMargin,
   children,
 }: SectionWrapperProps) {
+  const trainers = useTrainers();
   const Title = smallTitle ? H4 : H3;
   return (
     <View style={[getSpacerStyles(bottomMargin), !noSideMargin && styles.inset]}>
@@ -49,7 +51,7 @@ export function SectionWrapper({
             <SectionViewAllLink
               text={viewAll.label}
               iconFill={viewAll.labelColor || PrimaryColour.Midnight}
-              onPress={setupClickAction(viewAll.clickAction, navigation)}
+              onPress={setupClickAction(viewAll.clickAction, navigation, trainers)}
             />
           )}
         </View>

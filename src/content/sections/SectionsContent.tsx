@@ -1,6 +1,5 @@
 import { type ComponentType, useState } from 'react';
 import { WORKOUT_TAB_V2_SECTION_TYPE as SectionType } from '@/constants/contentModel';
-import { debounce } from '@/helpers/debounce';
 import { present } from '@/helpers/lists';
 import { isIos } from '@/platform/os';
 import { getPlannedChallenges } from '@/programs/api/guideChallenges';
@@ -22,7 +21,7 @@ type SectionViewProps = {
   section: ContentSection;
   frame: SectionFrame;
   fromSearchScreen?: boolean;
-  loadGuideChallenges: () => void;
+  loadGuideChallenges: () => Promise<unknown>;
 };
 
 const titled = ({ title, subtitle, viewAll }: ContentSection) => ({
@@ -109,16 +108,21 @@ export function SectionsContent({
   });
 }
 
-/** Many items may want the guide challenges at the same time. The first of them gets them for all. */
+/** Many items may want the guide challenges. Half a second after the first of them asks, they are fetched for all. */
 function useGuideChallengesOnce() {
   const dispatch = useAppDispatch();
   const [load] = useState(() => {
-    let isRequested = false;
-    return debounce(() => {
-      if (isRequested) return;
-      isRequested = true;
-      dispatch(getPlannedChallenges());
-    }, 500);
+    let request: Promise<void> | undefined;
+    const send = async () => {
+      await new Promise<void>((resolve) => setTimeout(resolve, 500));
+      const [failure] = await dispatch(getPlannedChallenges());
+      // Then an item that comes later may try again.
+      if (failure) request = undefined;
+    };
+    return () => {
+      request ??= send();
+      return request;
+    };
   });
   return load;
 }

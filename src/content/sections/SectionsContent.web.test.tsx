@@ -2,7 +2,8 @@ import { act } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Provider } from 'react-redux';
 import { storePlannedChallenges } from '@/programs/state/guides';
-import type { GuideChallenge } from '@/programs/types';
+import { storeTrainers } from '@/programs/state/people';
+import type { GuideChallenge, Trainer } from '@/programs/types';
 import { api, fitnessApi } from '@/services/api/clients';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { store } from '@/store/store';
@@ -29,34 +30,74 @@ const section = (more: ContentSection): ContentSection => ({
   ...more,
 });
 
+async function draw(sections: ContentSection[], navigation = {}) {
+  const page = document.createElement('div');
+  const root = createRoot(page);
+  const show = (shown: ContentSection[]) =>
+    act(async () =>
+      root.render(
+        <Provider store={store}>
+          <SectionsContent navigation={navigation as Navigation} sections={shown} />
+        </Provider>,
+      ),
+    );
+  await show(sections);
+  return { page, show };
+}
+const later = () => act(async () => jest.advanceTimersByTimeAsync(2000));
+
 test('twenty challenges that are only named ask once for all of them, and those that are gone disappear', async () => {
   const fetched = jest.spyOn(api, 'fetch').mockResolvedValue([null, { data: challenges }] as never);
-  const page = document.createElement('div');
-  await act(async () =>
-    createRoot(page).render(
-      <Provider store={store}>
-        <SectionsContent
-          navigation={{} as Navigation}
-          sections={[
-            section({ title: 'Challenges', items: items.slice(0, 10) }),
-            section({ title: 'More of them', items: items.slice(10) }),
-            section({ title: 'Over', isEnabled: false }),
-            section({ title: 'Of a later version', type: 'quiz' as never }),
-          ]}
-        />
-      </Provider>,
-    ),
-  );
+  const { page } = await draw([
+    section({ title: 'Challenges', items: items.slice(0, 10) }),
+    section({ title: 'More of them', items: items.slice(10) }),
+    section({ title: 'Over', isEnabled: false }),
+    section({ title: 'Of a later version', type: 'quiz' as never }),
+  ]);
   expect(page.querySelectorAll('[role=progressbar]')).toHaveLength(20);
-  await act(async () => jest.advanceTimersByTimeAsync(2000));
+  await later();
   expect(fetched.mock.calls).toEqual([['/workouts/guide-challenges/']]);
   expect(page.textContent).toBe('ChallengesCore ClubSweat & SmileMore of them');
 
   act(() => {
     store.dispatch(storePlannedChallenges([]));
   });
-  await act(async () => jest.advanceTimersByTimeAsync(2000));
+  await later();
   expect(fetched).toHaveBeenCalledTimes(1);
+  expect(page.textContent).toBe('ChallengesMore of them');
+  expect(page.querySelector('[role=progressbar]')).toBeNull();
+});
+
+test('when the challenges do not come their items disappear, until a later one brings them', async () => {
+  const fetched = jest.spyOn(api, 'fetch').mockResolvedValue([new Error(), null] as never);
+  const first = section({ items: items.slice(0, 1) });
+  const { page, show } = await draw([first]);
+  await later();
+  expect(page.querySelector('[role=progressbar]')).toBeNull();
+
+  fetched.mockResolvedValue([null, { data: challenges }] as never);
+  await show([first, section({ items: items.slice(1) })]);
+  await later();
+  expect(page.textContent).toBe('Core ClubSweat & Smile');
+});
+
+test('what leads to a trainer opens her page, wherever it stands', async () => {
+  act(() => {
+    store.dispatch(storeTrainers([{ id: 3, first_name: 'Lina', last_name: 'Corvel' } as Trainer]));
+  });
+  const clickAction = { type: 'actions-open-trainer-screen', trainerId: 3 } as const;
+  const navigate = jest.fn();
+  const { page } = await draw(
+    [
+      section({ type: 'workout-tab-v2-single-item-block-section', clickAction }),
+      section({ title: 'Lina', items: [], viewAll: { isEnabled: true, clickAction } }),
+    ],
+    { navigate },
+  );
+  for (const link of page.querySelectorAll<HTMLElement>('[role=link]')) link.click();
+  expect(navigate.mock.calls.map(([screen]) => screen)).toEqual(
+    Array(2).fill('TrainerOverviewScreen'),
+  );
 });
 
 test('the heart on a meal keeps the meal, and nothing of its card', async () => {
@@ -69,18 +110,15 @@ test('the heart on a meal keeps the meal, and nothing of its card', async () => 
     dietType: { id: '1', type: 'VEGAN' },
     calorieRange: { id: '2', from: 400, to: 500 },
   } as ContentItem;
-  const page = document.createElement('div');
-  await act(async () =>
-    createRoot(page).render(
-      <Provider store={store}>
-        <SectionsContent
-          navigation={{} as Navigation}
-          sections={[section({ appearance: 'featured-carousel', items: [meal] })]}
-        />
-      </Provider>,
-    ),
-  );
+  const { page } = await draw([section({ appearance: 'featured-carousel', items: [meal] })]);
   const heart = page.querySelector<HTMLElement>('[aria-label="Add to favourites"]');
   await act(async () => heart?.click());
   expect(store.getState().nutrition.favouriteMeals).toEqual([{ ...meal, isFavourite: true }]);
+});
+
+test('a favourite meal that stands in two sections is stored once', async () => {
+  const soup = { id: 'soup', isFavourite: true, dietType: {}, calorieRange: {} } as ContentItem;
+  await draw([section({ items: [soup] }), section({ items: [soup, soup] })]);
+  const { favouriteMeals = [] } = store.getState().nutrition;
+  expect(favouriteMeals.filter(({ id }) => id === 'soup')).toHaveLength(1);
 });
