@@ -19,7 +19,7 @@ export function ContentScreen({ navigation, route }: ScreenProps<'ContentScreen'
     reload,
   } = useFetched(required(fetchWorkoutTabV2ContentScreen), pageId);
 
-  const frame = { navigation, title: title ?? page?.name ?? undefined };
+  const frame = { navigation, title: title || page?.name || undefined };
   if (!page) return <UnloadedScreen {...frame} failure={failure} reload={reload} />;
   return (
     <Screen {...frame} scroll style={styles.page}>
