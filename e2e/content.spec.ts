@@ -124,6 +124,10 @@ test('a training note leads through its pages, and back', async ({ page, signIn 
   await page.goto('/?link=GuideWeekNote/workoutId=11/difficulty=INTERMEDIATE/weekNumber=6');
   await onPage('Rest like you mean it');
   await expect(page.getByTestId('guideNoteButton')).toHaveCount(0);
+
+  // Nobody has written anything for this one.
+  await page.goto('/?link=GuideWeekNote/workoutId=11/difficulty=INTERMEDIATE/weekNumber=40');
+  await onPage('Training notes');
 });
 
 test('a page of the editors leads into the app, but only where links may', async ({

@@ -1,5 +1,5 @@
 import { checkIfArgumentsDefined } from '@/helpers/functions';
-import { askContent } from '@/services/api/askContent';
+import { sendGraphql } from '@/services/api/sendGraphql';
 
 type NotePage = {
   /** HTML */
@@ -14,19 +14,22 @@ export type GuideNote = NotePage & {
   howTos?: (NotePage & { subtitle?: string | null })[] | null;
 };
 
-/** Null when there is none, or when something of the week is not known. */
-export async function fetchGuideNote(
-  id?: number | null,
-  difficulty?: string | null,
-  weekNumber?: number | null,
-): Promise<GuideNote | null> {
-  if (!checkIfArgumentsDefined(id, difficulty, weekNumber)) return null;
-  const guide = await askContent<{ note: GuideNote | null }>('getGuideNote', GET_NOTE, 'guide', {
-    id,
-    difficulty,
-    weekNumber,
-  });
-  return guide?.note ?? null;
+type Week = [id?: number | null, difficulty?: string | null, weekNumber?: number | null];
+
+/** The note of a week; null when there is none, or when something of the week is not known. */
+export async function findGuideNote(...[id, difficulty, weekNumber]: Week) {
+  if (!checkIfArgumentsDefined(id, difficulty, weekNumber)) return [null, { data: null }] as const;
+  const [error, response] = await sendGraphql<{
+    Content?: { guide?: { note?: GuideNote | null } | null } | null;
+  }>('getGuideNote', GET_NOTE, { id, difficulty, weekNumber });
+  if (error) return [error, null] as const;
+  return [null, { data: response.data.Content?.guide?.note ?? null }] as const;
+}
+
+/** As `findGuideNote`, for those who don't ask why there is none. */
+export async function fetchGuideNote(...week: Week) {
+  const [, response] = await findGuideNote(...week);
+  return response?.data ?? null;
 }
 
 const GET_NOTE = /* GraphQL */ `

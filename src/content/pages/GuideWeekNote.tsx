@@ -6,8 +6,7 @@ import { Analytics } from '@/services/analytics/Analytics';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useFetched } from '@/shell/screen/useFetched';
-import { fetchGuideNote, type GuideNote } from '../api/guideNote';
-import { required } from '../api/required';
+import { findGuideNote, type GuideNote } from '../api/guideNote';
 import { GenericWebViewScreen } from './GenericWebViewScreen';
 import { nextHowTo, notePage } from './notePage';
 import { PageButton } from './PageButton';
@@ -30,7 +29,7 @@ export type GuideWeekNoteParams = {
 const findNote = async (
   isGiven: boolean,
   ...week: [id?: number, difficulty?: string, weekNumber?: number]
-) => (isGiven ? ([null, { data: undefined }] as const) : required(fetchGuideNote)(...week));
+) => (isGiven ? ([null, { data: null }] as const) : findGuideNote(...week));
 
 /** What the trainer writes on a week of her program, then how to do what is in it, page by page. */
 export function GuideWeekNote({ navigation, route: { params } }: ScreenProps<'GuideWeekNote'>) {
@@ -42,7 +41,7 @@ export function GuideWeekNote({ navigation, route: { params } }: ScreenProps<'Gu
     difficulty,
     weekNumber,
   );
-  const note = params.note ?? fetched.data;
+  const note = params.note ?? fetched.data ?? undefined;
 
   const { failure, reload } = fetched;
   useEffect(() => {
