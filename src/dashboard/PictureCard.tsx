@@ -58,6 +58,17 @@ export const PictureCard = ({
   </Touchable>
 );
 
+/** Holds the place of such a card while it is on its way. */
+export const ComingCard = () => (
+  <View role="progressbar" aria-label="Loading" style={styles.card}>
+    <View style={[Styles.avatarSquareRoundLarge, styles.coming]} />
+    <View style={styles.texts}>
+      <View style={[styles.coming, styles.line, { width: '60%' }]} />
+      <View style={[styles.coming, styles.line, { width: '35%' }]} />
+    </View>
+  </View>
+);
+
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
@@ -69,4 +80,6 @@ const styles = StyleSheet.create({
     ...Styles.shadowBlackDark,
   },
   texts: { flex: 1, gap: SPACING.Xxxxs },
+  coming: { backgroundColor: GraysColour.LighterGray },
+  line: { height: 12, marginVertical: 5, borderRadius: 6 },
 });

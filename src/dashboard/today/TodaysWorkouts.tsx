@@ -8,6 +8,7 @@ import { useAppSelector } from '@/store/hooks';
 import { orderPlannerWorkoutsCompletedFirst } from '@/workout/rules/planner';
 import { plannerWeekOf } from '../api/plannerWeek';
 import { MissingWeek } from '../MissingWeek';
+import { ComingCard } from '../PictureCard';
 import { useToday } from '../useToday';
 import { useIsWeekMissing, useWeekEntries } from '../useWeekEntries';
 import { programFirst } from './programFirst';
@@ -28,8 +29,8 @@ export function TodaysWorkouts({ navigation }: { navigation: Navigation }) {
   return (
     <View style={styles.section}>
       <H3 text={DashboardText.TODAYS_WORKOUTS} />
-      {isMissing && entries.length === 0 && <MissingWeek week={week} />}
-      {planned && entries.length === 0 && <RestDayCard />}
+      {entries.length === 0 &&
+        (isMissing ? <MissingWeek week={week} /> : planned ? <RestDayCard /> : <ComingCard />)}
       {programFirst(orderPlannerWorkoutsCompletedFirst(entries)).map((entry) => (
         <TodaysWorkout key={entry.id} navigation={navigation} plannerWorkout={entry} />
       ))}
