@@ -78,7 +78,7 @@ export function AchievementOverview({ navigation, route }: ScreenProps<'Achievem
     >
       {badge && (
         <>
-          <ScrollView contentContainerStyle={{ paddingBottom: prize ? 140 : 0 }}>
+          <ScrollView contentContainerStyle={{ paddingBottom: prize ? 140 : 100 }}>
             <ViewCapture
               ref={view}
               style={[

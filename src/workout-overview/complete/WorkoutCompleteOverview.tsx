@@ -25,9 +25,11 @@ type WorkoutCompleteOverviewProps = {
 export function WorkoutCompleteOverview({ finished, isCapturing }: WorkoutCompleteOverviewProps) {
   const { workout } = finished;
   const [isPictureThere, setPictureThere] = useState(false);
-  const { height } = isCapturing
+  const hero = isCapturing
     ? Styles.heroContainerWorkoutCompleteCaptureMode
     : Styles.heroContainerWorkoutComplete;
+  // A part of a point would leave a bright line under the picture.
+  const height = Math.round(hero.height);
   const lines = summaryLines(finished);
 
   return (
@@ -45,7 +47,7 @@ export function WorkoutCompleteOverview({ finished, isCapturing }: WorkoutComple
         <VectorAnimation
           source={workoutComplete}
           playing={isPictureThere}
-          style={styles.animation}
+          style={[styles.animation, { height: medalSize(height) }]}
         />
         <PosterTitle
           layout={POSTER_LAYOUT.BETTER_FIRST}
@@ -62,6 +64,9 @@ export function WorkoutCompleteOverview({ finished, isCapturing }: WorkoutComple
   );
 }
 
+/** On a low picture it is smaller, so that it leaves her face free. */
+const medalSize = (height: number) => Math.min(DeviceWidth / 2, 0.65 * height - 130);
+
 const pictureOf = ({ workout, offline }: CompletedWorkout) =>
   offline && workout.image
     ? { isOffline: true, offline: savedFileAddress(workout.image) }
@@ -76,7 +81,7 @@ const styles = StyleSheet.create({
     paddingBottom: SPACING.S,
   },
   // The rays around the medal may lie over the title.
-  animation: { width: DeviceWidth / 2, height: DeviceWidth / 2, marginBottom: -SPACING.L },
+  animation: { aspectRatio: 1, marginBottom: -SPACING.L },
   // It lies over the line below it.
   firstLine: { marginBottom: -SPACING.Xxs },
 });

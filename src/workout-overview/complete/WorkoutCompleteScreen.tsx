@@ -114,6 +114,7 @@ function CompletedScreen({ navigation, params, finished }: CompletedScreenProps)
             buttonColor={SecondaryColour.DarkBlue}
             enableFacebookShare
             hideLogoWhileCreatingImage
+            containerStyle={isCapturing && styles.gone}
           />
           {isCapturing && <ShareImageFooter />}
           {!isCapturing && mustWait && (
@@ -165,6 +166,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-evenly',
     paddingHorizontal: SPACING.S,
   },
+  // On a low phone the picture has no room to spare.
+  gone: { marginTop: 0 },
   button: { alignSelf: 'stretch' },
   // As high as the button, whose place it holds.
   wait: { height: 48 },
