@@ -46,21 +46,20 @@ export const OnDemandWorkoutCard = memo(function OnDemandWorkoutCard<
   const { name, image, trainer, workout_duration_minutes: minutes } = workout;
   const trainerName = getTrainerDisplayName(trainer);
   return (
-    <CardTouchable
-      onPress={() => onPress?.(workout)}
+    <View
       style={[!fullWidth && Styles.onDemandCard, listItem && Styles.liveWorkoutListCardPadding]}
     >
       <View style={[Styles.shadowBlackDark, styles.card]}>
-        <AdvancedBackgroundImage
-          url={image}
-          alternative={AlternativeImageType.WORKOUT}
-          height={1.5 * HEIGHT}
-          style={Styles.onDemandCardImage}
-          noPlaceholderBackground
-        />
-        <View style={styles.texts}>
-          <View style={styles.row}>
-            <View style={Styles.flex}>
+        <CardTouchable onPress={() => onPress?.(workout)}>
+          <AdvancedBackgroundImage
+            url={image}
+            alternative={AlternativeImageType.WORKOUT}
+            height={1.5 * HEIGHT}
+            style={Styles.onDemandCardImage}
+            noPlaceholderBackground
+          />
+          <View style={styles.texts}>
+            <View style={styles.besideHeart}>
               <AppText text={name} fontSize={FONT_SIZE.M} weight={WEIGHT.SemiBold} />
               {trainerName !== '' && (
                 <AppText
@@ -70,31 +69,37 @@ export const OnDemandWorkoutCard = memo(function OnDemandWorkoutCard<
                 />
               )}
             </View>
-            <FavouriteButton
-              isFavourite={isFavourite}
-              onToggle={(isWanted) => toggleFavourite(workout, isWanted)}
-              size={ICON_SIZE.S}
-            />
+            <View style={styles.row}>
+              <AppText
+                text={categoryAndDifficulty(workout)}
+                color={PrimaryColour.ActiveBlue}
+                fontSize={FONT_SIZE.Xs}
+                style={Styles.flex}
+              />
+              {!!minutes && (
+                <AppText text={`${minutes} ${ImmutableText.MINS}`} fontSize={FONT_SIZE.Xs} />
+              )}
+            </View>
           </View>
-          <View style={styles.row}>
-            <AppText
-              text={categoryAndDifficulty(workout)}
-              color={PrimaryColour.ActiveBlue}
-              fontSize={FONT_SIZE.Xs}
-              style={Styles.flex}
-            />
-            {!!minutes && (
-              <AppText text={`${minutes} ${ImmutableText.MINS}`} fontSize={FONT_SIZE.Xs} />
-            )}
-          </View>
+        </CardTouchable>
+        {/* An iPhone reads out what can be pressed as one, and would not find a heart inside it. */}
+        <View style={styles.heart}>
+          <FavouriteButton
+            isFavourite={isFavourite}
+            onToggle={(isWanted) => toggleFavourite(workout, isWanted)}
+            size={ICON_SIZE.S}
+          />
         </View>
       </View>
-    </CardTouchable>
+    </View>
   );
 }) as <Workout extends OnDemandWorkout>(props: OnDemandWorkoutCardProps<Workout>) => ReactNode;
 
 const styles = StyleSheet.create({
   card: { borderRadius: 15, backgroundColor: PrimaryColour.White },
   texts: { gap: SPACING.Xxxs, padding: SPACING.Xxs },
+  // The heart is 18 wide.
+  besideHeart: { paddingRight: 18 + SPACING.Xxs },
+  heart: { position: 'absolute', top: HEIGHT + SPACING.Xxs, right: SPACING.Xxs },
   row: { flexDirection: 'row', gap: SPACING.Xxs },
 });

@@ -13,8 +13,11 @@ test('the heart changes the favourite without opening the class', () => {
     root.render(<OnDemandWorkoutCard isFavourite {...{ workout, onPress, toggleFavourite }} />),
   );
 
-  act(() => page.querySelector<HTMLElement>('[aria-label="Remove from favourites"]')?.click());
+  const heart = '[aria-label="Remove from favourites"]';
+  act(() => page.querySelector<HTMLElement>(heart)?.click());
   expect(toggleFavourite).toHaveBeenCalledWith(workout, false);
   expect(onPress).not.toHaveBeenCalled();
+  // An iPhone would not find the heart in there.
+  expect(page.querySelector(`[role=link] ${heart}`)).toBeNull();
   act(() => root.unmount());
 });

@@ -42,6 +42,7 @@ export type ListItemProps = {
 
   isNew?: boolean;
   hideChevron?: boolean;
+  /** Something more to read. It is a part of what can be pressed. */
   customRight?: ReactNode;
   showAddButton?: boolean;
   onAdd?: () => void;
@@ -99,9 +100,9 @@ export const ListItem = memo(function ListItem({
             />
           )}
           {customRight}
-          {showAddButton && <AddButton onPress={onAdd} disabled={addButtonDisabled} />}
         </>
       }
+      buttons={showAddButton && <AddButton onPress={onAdd} disabled={addButtonDisabled} />}
     >
       {itemMeta && (
         <AppText

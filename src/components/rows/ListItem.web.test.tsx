@@ -25,13 +25,15 @@ function show(props: ComponentProps<typeof ListItem>) {
   return { page, press };
 }
 
-const row = '[data-testid=row]';
+const row = '[role=link]';
 const picture = '[aria-label=Plank]';
 const addButton = '[aria-label=Add]';
 
 test('row, picture and add button each report their own presses', () => {
-  const { press } = show({});
+  const { page, press } = show({});
   expect([row, picture, addButton].map(press)).toEqual([['onPress'], ['onImagePress'], ['onAdd']]);
+  // An iPhone would not find the button in there.
+  expect(page.querySelector(`${row} ${addButton}`)).toBeNull();
 });
 
 test('a disabled add button does nothing, the row still does', () => {

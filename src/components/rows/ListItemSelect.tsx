@@ -24,12 +24,14 @@ export const ListItemSelect = memo(function ListItemSelect({
   itemMeta,
   itemTitle,
   optionalText,
-  isSelected,
+  isSelected = false,
   ...props
 }: ListItemSelectProps) {
   return (
     <RowFrame
       {...props}
+      role="radio"
+      aria-checked={isSelected}
       left={<RowPicture url={itemImage?.uri} completed={completed} />}
       right={<Checkbox value={isSelected} />}
     >

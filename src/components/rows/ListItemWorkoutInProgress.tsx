@@ -47,12 +47,8 @@ export const ListItemWorkoutInProgress = memo(function ListItemWorkoutInProgress
           </PicturePress>
         )
       }
-      right={
-        <>
-          {itemTimer}
-          {itemTimerButton}
-        </>
-      }
+      right={itemTimer}
+      buttons={itemTimerButton}
     >
       <AppText text={itemMeta?.toUpperCase()} style={Styles.listItemSubTitle} />
       <AppText

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { styleVariables } from '@/design/styles';
-import { Touchable } from '@/design/Touchable';
+import { Touchable, type TouchableProps } from '@/design/Touchable';
 import { SPACING } from '@/design/theme';
 
-export type RowFrameProps = {
+export type RowFrameProps = Pick<TouchableProps, 'role' | 'aria-checked'> & {
   testID?: string;
   onPress?: () => void;
   disabled?: boolean;
@@ -15,12 +15,17 @@ export type RowFrameProps = {
   left?: ReactNode;
   /** Stands behind the texts. */
   right?: ReactNode;
+  /** Buttons at the end of the row. An iPhone reads out what can be pressed as one, so they stand beside that. */
+  buttons?: ReactNode;
   /** The texts, one below the other. */
   children?: ReactNode;
 };
 
 /** What the rows of lists stand in. */
 export function RowFrame({
+  // A button could not hold others in a browser.
+  role = 'link',
+  'aria-checked': isChecked,
   onPress,
   activeOpacity = 1,
   disabled,
@@ -28,6 +33,7 @@ export function RowFrame({
   style,
   left,
   right,
+  buttons,
   children,
 }: RowFrameProps) {
   const content = (
@@ -42,19 +48,26 @@ export function RowFrame({
     return (
       <View testID={testID} style={rowStyle}>
         {content}
+        {buttons}
       </View>
     );
   }
-  return (
-    <Touchable
-      // A button could not hold others in a browser.
-      role="link"
-      testID={testID}
-      activeOpacity={activeOpacity}
-      disabled={disabled}
-      onPress={() => onPress()}
-      style={rowStyle}
-    >
+  const press = {
+    role,
+    'aria-checked': isChecked,
+    activeOpacity,
+    disabled,
+    onPress: () => onPress(),
+  };
+  return buttons ? (
+    <View testID={testID} style={rowStyle}>
+      <Touchable {...press} hitSlop={styleVariables.paddingBase} style={styles.press}>
+        {content}
+      </Touchable>
+      {buttons}
+    </View>
+  ) : (
+    <Touchable {...press} testID={testID} style={rowStyle}>
       {content}
     </Touchable>
   );
@@ -68,5 +81,6 @@ const styles = StyleSheet.create({
     minHeight: 52,
     padding: styleVariables.paddingBase,
   },
+  press: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxs },
   texts: { flex: 1, justifyContent: 'center' },
 });

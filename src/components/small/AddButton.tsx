@@ -10,9 +10,8 @@ export const AddButton = ({ onPress, disabled }: AddButtonProps) => (
   <Touchable
     aria-label={ButtonText.ADD}
     hitSlop={12}
-    aria-disabled={disabled}
-    // It still takes the press, which would otherwise reach the row.
-    onPress={() => !disabled && onPress?.()}
+    disabled={disabled}
+    onPress={() => onPress?.()}
     style={disabled && Styles.inactive}
   >
     <PlusCircleIcon width={24} height={24} fill={pallette.brandBlue} />

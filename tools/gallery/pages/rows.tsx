@@ -48,7 +48,13 @@ export const Page = () => (
       onPress={nothing}
     />
     <ListItem itemTitle="Beginner" disabledText="- Current Plan" disabled hideImage />
-    <ListItem itemTitle="Sumo Squat" subLabel="3 sets of 12" showAddButton hideChevron />
+    <ListItem
+      itemTitle="Sumo Squat"
+      subLabel="3 sets of 12"
+      showAddButton
+      hideChevron
+      onPress={nothing}
+    />
     <ListItem itemTitle="Plank" itemMeta="Core" showAddButton addButtonDisabled hideChevron />
     <ListItemSelect itemMeta="Day 1" itemTitle="Full Body Burn" isSelected onPress={nothing} />
     <ListItemSelect
