@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
+import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Styles } from '@/design/styles';
+import { useScreenReader } from '@/platform/useScreenReader';
 
 /** How far an open row stands to the left. */
 const OPEN = 55;
@@ -16,32 +17,53 @@ type SwipeableRowProps = {
 };
 
 /** A row that the member draws to the left to reach its actions. */
-export const SwipeableRow = ({
+export function SwipeableRow({
   renderItem,
   renderActionItems,
   hasActions = false,
-}: SwipeableRowProps) => (
-  <Swipeable
-    enabled={hasActions}
-    overshootFriction={8}
-    renderRightActions={
-      hasActions
-        ? (_progress, offset) => <Actions offset={offset}>{renderActionItems?.()}</Actions>
-        : undefined
-    }
-  >
-    {renderItem()}
-  </Swipeable>
-);
+}: SwipeableRowProps) {
+  // It keeps such a movement to itself, and skips what the row covers.
+  const hasScreenReader = useScreenReader();
+  if (hasActions && hasScreenReader) {
+    return (
+      <View style={styles.open}>
+        <View style={Styles.flex}>{renderItem()}</View>
+        <View style={styles.room}>
+          <View style={[Styles.commentActionView, styles.strip]}>{renderActionItems?.()}</View>
+        </View>
+      </View>
+    );
+  }
 
-/** They grow as the row uncovers them. */
-function Actions({ offset, children }: { offset: SharedValue<number>; children: ReactNode }) {
+  return (
+    <Swipeable
+      enabled={hasActions}
+      overshootFriction={8}
+      renderRightActions={
+        hasActions
+          ? (_progress, offset, row) => (
+              <Actions offset={offset} row={row}>
+                {renderActionItems?.()}
+              </Actions>
+            )
+          : undefined
+      }
+    >
+      {renderItem()}
+    </Swipeable>
+  );
+}
+
+type ActionsProps = { offset: SharedValue<number>; row: SwipeableMethods; children: ReactNode };
+
+/** They grow as the row uncovers them. A keyboard that comes to them moves the row aside. */
+function Actions({ offset, row, children }: ActionsProps) {
   const growing = useAnimatedStyle(() => {
     const openness = -offset.get() / OPEN;
     return { opacity: openness, transform: [{ scale: openness }] };
   });
   return (
-    <View style={styles.room}>
+    <View onFocus={row.openRight} onBlur={row.close} style={styles.room}>
       <Animated.View style={[Styles.commentActionView, styles.strip, growing]}>
         {children}
       </Animated.View>
@@ -50,6 +72,7 @@ function Actions({ offset, children }: { offset: SharedValue<number>; children: 
 }
 
 const styles = StyleSheet.create({
+  open: { flexDirection: 'row' },
   room: { width: OPEN },
   strip: { width: '100%', paddingHorizontal: 4, alignItems: 'center', justifyContent: 'center' },
 });
