@@ -5,5 +5,10 @@ export type BaseTextInputProps = ComponentPropsWithRef<typeof TextInput>;
 
 /** The input behind every other text input of the app. The phone's font size setting scales it only on request. */
 export const BaseTextInput = (props: BaseTextInputProps) => (
-  <TextInput allowFontScaling={false} {...props} />
+  <TextInput
+    allowFontScaling={false}
+    {...props}
+    // An iPhone reads out a placeholder only while the field is empty.
+    aria-label={props['aria-label'] ?? props.placeholder}
+  />
 );

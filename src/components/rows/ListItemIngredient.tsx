@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getSpacerStyles } from '@/components/small/getSpacerStyles';
-import { ICON_SIZE, ICON_TYPE, iconLabel, SvgIcons } from '@/design/icons';
+import { CardText } from '@/constants/texts/cardText';
+import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
@@ -28,19 +29,29 @@ export const ListItemIngredient = ({
   <View style={[styles.row, getSpacerStyles('ph-s pv-xxs')]}>
     <View style={styles.name}>
       {hasAlternative && (
-        <Arrow type={ICON_TYPE.ArrowLeft} onPress={() => prevIngredient?.(index)} />
+        <Arrow
+          type={ICON_TYPE.ArrowLeft}
+          label={CardText.PREVIOUS_ALTERNATIVE}
+          onPress={() => prevIngredient?.(index)}
+        />
       )}
       <AppText text={itemTitle} fontSize={FONT_SIZE.M} style={styles.title} />
       {hasAlternative && (
-        <Arrow type={ICON_TYPE.ArrowRight} onPress={() => nextIngredient?.(index)} />
+        <Arrow
+          type={ICON_TYPE.ArrowRight}
+          label={CardText.NEXT_ALTERNATIVE}
+          onPress={() => nextIngredient?.(index)}
+        />
       )}
     </View>
     <AppText text={amountForServingSize} fontSize={FONT_SIZE.M} weight={WEIGHT.Bold} />
   </View>
 );
 
-const Arrow = ({ type, onPress }: { type: ICON_TYPE; onPress: () => void }) => (
-  <Touchable aria-label={iconLabel(type)} hitSlop={10} onPress={onPress}>
+type ArrowProps = { type: ICON_TYPE; label: string; onPress: () => void };
+
+const Arrow = ({ type, label, onPress }: ArrowProps) => (
+  <Touchable aria-label={label} hitSlop={10} onPress={onPress}>
     <SvgIcons type={type} size={ICON_SIZE.S} />
   </Touchable>
 );

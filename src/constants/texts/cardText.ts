@@ -1,6 +1,8 @@
 /** Texts of the rows and cards that several screens share. */
 export const CardText = {
   ADD_MEAL: 'Add Meal',
+  PREVIOUS_ALTERNATIVE: 'Previous alternative',
+  NEXT_ALTERNATIVE: 'Next alternative',
   LAUNCHING_SOON: 'Launching Soon',
   ADD_TO_PLANNER: 'Add to planner',
   MORE_ACTIONS: 'More actions',

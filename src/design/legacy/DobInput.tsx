@@ -25,9 +25,10 @@ export function DobInput({ value, onChange, noIconLeft }: DobInputProps) {
     { placeholder: 'YYYY', text: year.slice(0, 4) },
   ];
 
+  const date = boxes.map(({ text }) => text).join(' ');
   return (
     <>
-      <Touchable aria-label="Date of birth" onPress={() => setOpen(true)}>
+      <Touchable aria-label={`Date of birth ${date}`.trim()} onPress={() => setOpen(true)}>
         <View style={styles.row}>
           {!noIconLeft && (
             <View style={[Styles.dobInputIcon, Styles.justifyCenter]}>

@@ -22,7 +22,11 @@ export function DateOfBirthField({ value, onChange, disabled }: DateOfBirthField
 
   return (
     <>
-      <Touchable aria-label="Date of birth" disabled={disabled} onPress={() => setOpen(true)}>
+      <Touchable
+        aria-label={`Date of birth ${value}`.trim()}
+        disabled={disabled}
+        onPress={() => setOpen(true)}
+      >
         <View style={styles.field}>
           <Input testID="dob" placeholder={BIRTH_DATE.placeholder} value={value} editable={false} />
         </View>

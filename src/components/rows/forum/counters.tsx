@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { AppText, FONT_SIZE } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
+import { counted } from '@/helpers/texts';
 
 type CounterProps = { style?: StyleProp<ViewStyle> };
 
@@ -16,7 +17,7 @@ export const LikeWithCount = ({
       size={ICON_SIZE.S}
       fill={liked ? PrimaryColour.ActiveBlue : GraysColour.OriginalGray}
     />
-    <AppText text={totalLikes} fontSize={FONT_SIZE.S} />
+    <AppText text={totalLikes} aria-label={counted(totalLikes, 'like')} fontSize={FONT_SIZE.S} />
   </View>
 );
 
@@ -26,7 +27,11 @@ export const CommentIconWithCount = ({
 }: CounterProps & { totalComments?: number }) => (
   <View style={[styles.row, style]}>
     <SvgIcons type={ICON_TYPE.Comment} size={ICON_SIZE.S} fill={GraysColour.OriginalGray} />
-    <AppText text={totalComments} fontSize={FONT_SIZE.S} />
+    <AppText
+      text={totalComments}
+      aria-label={counted(totalComments, 'comment')}
+      fontSize={FONT_SIZE.S}
+    />
   </View>
 );
 
