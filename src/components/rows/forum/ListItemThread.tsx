@@ -78,8 +78,8 @@ export const ListItemThread = memo(function ListItemThread<Item extends Thread>(
           fontSize={FONT_SIZE.Xs}
           style={styles.date}
         />
-        <LikeWithCount liked={item.liked_by_user} totalLikes={item.num_likes} />
         <CommentIconWithCount totalComments={item.num_comments} />
+        <LikeWithCount liked={item.liked_by_user} totalLikes={item.num_likes} />
       </View>
     </RowFrame>
   );
