@@ -6,7 +6,7 @@ import { dayText, type Moment, startAndEndOfWeek, toDate } from './dates';
 import { range } from './lists';
 
 // A member's weeks begin on the day that her profile names: 1 to 6 are Monday to Saturday, and
-// Sunday is 0 or 7, depending on who wrote it. Without a day they begin on Monday.
+// Sunday is 0 or 7, depending on who wrote it. Without a day they begin on Monday, but null counts as 0.
 
 /** A day of a displayed week; `date` as 2025-03-01. */
 export type WeekDayEntry = { id: number; date: string; day: string };
