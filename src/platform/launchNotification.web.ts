@@ -1,2 +1,5 @@
 /** No notification starts a page. */
-export const launchNotification = async (): Promise<Record<string, unknown> | null> => null;
+export const launchNotification = {
+  read: () => {},
+  take: async (): Promise<Record<string, unknown> | null> => null,
+};

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { LogBox } from 'react-native';
 import { useAppState } from '@/components/small/useAppState';
 import { e2eTesting } from '@/helpers/e2eTesting';
+import { launchNotification } from '@/platform/launchNotification';
 import { Analytics } from '@/services/analytics/Analytics';
 import { updateAppState } from '@/store/general';
 import { store } from '@/store/store';
@@ -12,6 +13,7 @@ export function useAppProvider() {
   const appState = useAppState();
 
   useEffect(() => {
+    launchNotification.read();
     Analytics.init().then(() => setReadyState(true));
     // It would lie over the buttons that the tests press.
     if (e2eTesting()) LogBox.ignoreAllLogs();

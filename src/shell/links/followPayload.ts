@@ -1,5 +1,6 @@
 import { NavigationScreens } from '@/constants/routes';
 import { appState } from '@/services/appState';
+import { NavigationService } from '@/shell/navigation/NavigationService';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { storeBranchLinkData } from '@/store/general';
 import type { LinkPayload } from './branchDeepLinkSubscribe';
@@ -17,7 +18,8 @@ export async function followPayload(navigation: Navigation, { route, params }: L
 
   const { dispatch, getState } = appState();
   if (readLinkData.includes(target.route)) dispatch(storeBranchLinkData(target.params));
-  if (target.route !== getState().general.activeTab) {
-    navigation.navigate(target.route, target.params);
-  }
+  // Another screen may have come over the tab since, or in its place.
+  const isOnScreen = NavigationService.currentRoute() === target.route;
+  if (isOnScreen && target.route === getState().general.activeTab) return;
+  navigation.navigate(target.route, target.params);
 }

@@ -21,11 +21,12 @@ export const linkGate = {
   release: () => {
     const next = sessionEnd ?? link;
     if (!next || isBusy()) return;
-    linkGate.forget();
-    next();
-  },
-  forget: () => {
     link = undefined;
     sessionEnd = undefined;
+    next();
+  },
+  /** For when the screen goes that would follow it. The end of a session still has to be told. */
+  forgetLink: () => {
+    link = undefined;
   },
 };

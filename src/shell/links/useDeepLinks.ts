@@ -24,7 +24,7 @@ function linkFollower(navigation: Navigation) {
       const follow = handleDeepLink(navigation);
       subscriptions.push(onAppUrl((url) => linkGate.pass(() => follow({ url }))));
 
-      const notification = await launchNotification();
+      const notification = await launchNotification.take();
       if (isStopped) return;
       if (notification) {
         openForumNotification(navigation, notification);
@@ -38,7 +38,7 @@ function linkFollower(navigation: Navigation) {
     },
     stop: () => {
       isStopped = true;
-      linkGate.forget();
+      linkGate.forgetLink();
       for (const end of subscriptions.splice(0)) end();
     },
   };

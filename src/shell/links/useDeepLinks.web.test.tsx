@@ -6,6 +6,7 @@ import { launchNotification } from '@/platform/launchNotification';
 import { type LinkClick, onLinkClick } from '@/platform/linkClicks';
 import { hearOutsideCalls } from '@/platform/testing/hearOutsideCalls';
 import { api } from '@/services/api/clients';
+import { NavigationService } from '@/shell/navigation/NavigationService';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { setActiveTab } from '@/store/general';
 import { store } from '@/store/store';
@@ -25,7 +26,7 @@ let clickLink: ((click: LinkClick) => void) | undefined;
 
 beforeEach(() => {
   navigate.mockReset();
-  jest.mocked(launchNotification).mockResolvedValue(null);
+  jest.mocked(launchNotification.take).mockResolvedValue(null);
   jest.mocked(onAppUrl).mockImplementation((listener) => {
     openUrl = listener;
     return () => {
@@ -109,12 +110,19 @@ test('a tab finds in the store what the link wants of it, and is not opened twic
   await showHome();
   clickLink?.(tagged({ ...toNutrition, params: { index: 1, plan: { id: 2 } } }));
   store.dispatch(setActiveTab('Community'));
-  clickLink?.(tagged({ action: 'navigation', route: 'Community', params: { index: 2 } }));
+  const toCommunity = tagged({ action: 'navigation', route: 'Community', params: { index: 2 } });
+  const onScreen = jest.spyOn(NavigationService, 'currentRoute').mockReturnValue('Community');
+  clickLink?.(toCommunity);
   await settle();
 
   const params = { index: 1 };
   expect(navigate.mock.calls).toEqual([['Nutrition', params]]);
   expect(store.getState().general.branchLinkData).toEqual(params);
+
+  onScreen.mockReturnValue('Planner');
+  clickLink?.(toCommunity);
+  await settle();
+  expect(navigate).toHaveBeenLastCalledWith('Community', {});
 });
 
 test('while a workout runs a link waits, and the last one counts', async () => {
@@ -168,7 +176,7 @@ test.each([
   [{}, null],
 ])('the notification %j starts the app', async (data, item) => {
   clickLink = undefined;
-  jest.mocked(launchNotification).mockResolvedValue(data);
+  jest.mocked(launchNotification.take).mockResolvedValue(data);
   await showHome();
   expect(navigate.mock.calls).toEqual(
     item ? [['CommunityThreadDetail', { item, routeOrigin: 'notification', deepLink: true }]] : [],
@@ -181,4 +189,20 @@ test('links are followed until the screen goes', async () => {
   expect([openUrl, clickLink]).not.toContain(undefined);
   leave();
   expect([openUrl, clickLink]).toEqual([undefined, undefined]);
+});
+
+test('when the home screen goes during a workout, its link is forgotten, but not that her session has ended', async () => {
+  let isRunning = true;
+  linkGate.setRule(() => isRunning);
+  const leave = await showHome();
+  const leadOut = jest.fn();
+  linkGate.passSessionEnd(leadOut);
+  openUrl?.('rivazuru://DeepLink/Community');
+  leave();
+
+  isRunning = false;
+  linkGate.release();
+  linkGate.release();
+  expect(leadOut).toHaveBeenCalledTimes(1);
+  expect(navigate).not.toHaveBeenCalled();
 });

@@ -1,4 +1,8 @@
-import { createNavigationContainerRef, type NavigationState } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { ParamsOf, RouteName } from './AppParams';
 import type { RouteTree, State } from './findRoute';
@@ -6,7 +10,7 @@ import { lastMove } from './lastMove';
 import { openRoute, type RouteStep, replaceHistory, replaceRoute } from './moves';
 import { routeAliases } from './routeAliases';
 
-export const containerRef = createNavigationContainerRef();
+export const containerRef = createNavigationContainerRef<ParamListBase>();
 
 let routes: RouteTree = {};
 
@@ -40,6 +44,8 @@ export const NavigationService = {
   setRoutes: (tree: RouteTree) => {
     routes = tree;
   },
+  /** The name of the innermost route on screen. */
+  currentRoute: () => (containerRef.isReady() ? containerRef.getCurrentRoute()?.name : undefined),
   /** A screen that is open is returned to, unless it shows another record. */
   navigate: <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) =>
     open({ name, params }),
