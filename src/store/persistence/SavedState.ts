@@ -13,6 +13,9 @@ const EMPTY: Base = { copy: 0, length: 0 };
 // Android cannot read a row above 2 MB, and a character takes up to four bytes.
 const ROW = /.{1,400000}/gsu;
 
+/** In milliseconds, before a row is asked for again that the device could not read. */
+const WAITS = [100, 400, 1500];
+
 /** A save that would be longer starts a new base. */
 const LONG_SAVE = 200_000;
 
@@ -25,26 +28,45 @@ export class SavedState {
   private number = 0;
   private base = EMPTY;
   private baseState: Fields = {};
+  private isRead = false;
 
   constructor(
     private readonly key: string,
     private readonly storage: Storage,
   ) {}
 
-  /** The newest state that can be read; an empty one on a new device. */
-  async read(): Promise<Fields> {
-    const saves = await Promise.all([0, 1].map((place) => this.readText(this.saveKey(place))));
-    for (const save of saves.flatMap(parseSave).sort((a, b) => b.number - a.number)) {
-      const baseState = await this.readBase(save.base);
-      if (!baseState) continue;
-      Object.assign(this, { number: save.number, base: save.base, baseState });
-      return withChanges(baseState, save.changes);
+  /**
+   * The newest state that is whole; an empty one on a new device. What is damaged is told. Fails when the device does
+   * not say what it holds.
+   */
+  async read(tellDamage: (place: string) => void): Promise<Fields> {
+    const saves: Save[] = [];
+    for (const key of [0, 1].map(this.saveKey)) {
+      const text = await this.readText(key);
+      const save = text && parse(text);
+      if (save?.changes) saves.push(save);
+      else if (text !== null) tellDamage(key);
     }
-    return {};
+    let changes: Change[] = [];
+    for (const save of saves.sort((a, b) => b.number - a.number)) {
+      const baseState = await this.readBase(save.base);
+      if (baseState) {
+        Object.assign(this, { number: save.number, base: save.base, baseState });
+        changes = save.changes;
+        break;
+      }
+      tellDamage(this.baseKey(save.base.copy, 0));
+    }
+    this.isRead = true;
+    return withChanges(this.baseState, changes);
   }
 
-  /** With `anew` nothing of the earlier states stays on the device. */
+  /**
+   * With `anew` nothing of the earlier states stays on the device. Where they could not be read nothing is written:
+   * the next start may find them.
+   */
   async write(state: Fields, anew = false) {
+    if (!this.isRead) return;
     const number = this.number + 1;
     let { base, baseState } = this;
     if (anew) {
@@ -71,7 +93,17 @@ export class SavedState {
   private saveKey = (place: number) => `${this.key}.${place}`;
   private baseKey = (copy: number, row: number) => `${this.key}.base.${copy}.${row}`;
 
-  private readText = (key: string) => this.storage.getItem(key).catch(() => null);
+  /** Null where nothing is. */
+  private async readText(key: string) {
+    for (const wait of WAITS) {
+      try {
+        return await this.storage.getItem(key);
+      } catch {
+        await new Promise<void>((resolve) => setTimeout(resolve, wait));
+      }
+    }
+    return this.storage.getItem(key);
+  }
 
   private async writeBase(state: Fields, copy: number): Promise<Base> {
     const text = JSON.stringify(state);
@@ -106,9 +138,4 @@ function parse(text: string) {
   } catch {
     return null;
   }
-}
-
-function parseSave(text: string | null): Save[] {
-  const save = text && parse(text);
-  return save?.changes ? [save] : [];
 }

@@ -41,9 +41,10 @@ export function createPersistor(store: Store<RootState>, { key, storage, slices 
       store.dispatch(rehydrateComplete());
     };
     try {
-      const saved = await savedState.read();
       const damaged: string[] = [];
-      const state = overDefaults(defaults, saved, (place) => damaged.push(place));
+      const tellDamage = (place: string) => damaged.push(place);
+      const saved = await savedState.read(tellDamage);
+      const state = overDefaults(defaults, saved, tellDamage);
       if (damaged.length) Analytics.trackError('ERROR_RESTORING_STATE', { damaged });
       bringBack(state as Partial<RootState>);
     } catch (error) {

@@ -95,11 +95,44 @@ test('the app opens with defaults when nothing saved can be read, and saves agai
   await app.flush();
   for (const [key, text] of device.rows) device.rows.set(key, text.slice(0, text.length / 2));
 
+  const report = jest.spyOn(Analytics, 'trackError');
   const opened = await start(device);
+  expect(report.mock.calls).toEqual([['ERROR_RESTORING_STATE', expect.anything()]]);
+  report.mockRestore();
   expect(opened.getState().offlineData.savedSessions).toEqual({});
   opened.dispatch(savedWorkout(3));
   await opened.flush();
   expect(Object.keys((await start(device)).getState().offlineData.savedSessions)).toEqual(['3']);
+});
+
+test.each([
+  ['for a moment', 3, ['1']],
+  ['for the whole run of the app', Number.POSITIVE_INFINITY, []],
+])('a device that cannot be read %s loses nothing', async (_how, failures, found) => {
+  const device = aDevice();
+  const app = await start(device);
+  app.dispatch(savedWorkout(1));
+  await app.flush();
+
+  const report = jest.spyOn(Analytics, 'trackError');
+  let failuresLeft = failures;
+  const locked = {
+    ...device,
+    getItem: async (key: string) => {
+      failuresLeft -= 1;
+      if (failuresLeft >= 0) throw new Error('The device is locked');
+      return device.getItem(key);
+    },
+  };
+  const opened = await start(locked);
+  expect(Object.keys(opened.getState().offlineData.savedSessions)).toEqual(found);
+  expect(report).toHaveBeenCalledTimes(found.length ? 0 : 1);
+  // As when a member signs in whom the empty store does not know.
+  if (!found.length) opened.dispatch(purgeOfflineData());
+  opened.dispatch(addWorkoutSearchHistory('legs'));
+  await opened.flush();
+  expect((await start(device)).getState().offlineData.savedSessions).toHaveProperty('1');
+  report.mockRestore();
 });
 
 /** A device with this in the place of what was saved of `offlineData`. */
