@@ -141,6 +141,21 @@ test.each([
   },
 );
 
+test('the next member gets no credential from a renewal that still runs for the one before', async () => {
+  await signIn();
+  await backend.answer({ path: '/content/' }, { status: 401, body: {} });
+  await backend.answer({ path: RENEWAL }, { delayMs: 1000 });
+  const late = api.fetch('/content/');
+  while ((await asked(RENEWAL)).length === 0);
+  await logout({ reset: () => {} })(jest.fn());
+  await signIn('second@example.com');
+
+  await backend.answer({ path: '/rest-auth/user/' }, { status: 401, body: {} });
+  const [, response] = await api.fetch<{ email: string }>('/rest-auth/user/');
+  expect(response?.data.email).toBe('second@example.com');
+  await late;
+});
+
 test('the fitness API hears the id of the member who is signed in, and of nobody else', async () => {
   const askAs = async () => {
     await fitnessApi.fetch('/app-settings');

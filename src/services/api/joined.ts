@@ -1,10 +1,15 @@
-/** Whoever calls while the work is still running gets the result of that run. */
+import { tokenStore } from './tokenStore';
+
+/** Whoever calls while the work is still running gets the result of that run, unless it was begun for another member. */
 export function joined<Result>(work: () => Promise<Result>) {
-  let running: Promise<Result> | undefined;
+  let running: { session: number; result: Promise<Result> } | undefined;
   return () => {
-    running ??= work().finally(() => {
-      running = undefined;
+    const { session } = tokenStore;
+    if (running?.session === session) return running.result;
+    const result = work().finally(() => {
+      if (running?.result === result) running = undefined;
     });
-    return running;
+    running = { session, result };
+    return result;
   };
 }
