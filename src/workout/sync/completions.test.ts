@@ -22,14 +22,22 @@ const done = async (email = MEMBER.email) =>
 const waiting = () =>
   unsentCompletions(gym.phone.store.getState().offlineData.savedSessions).map(({ id }) => id);
 
-test('an entry that the server refuses for good holds up no other completion of its workout', async () => {
+test('an entry that the server refuses for good holds up no other, and its workout counts without it', async () => {
   const [left, planned] = await gym.server.plan(MEMBER.token, [2001, 2001]);
-  gym.server.fateOf = ({ path }) => (path.includes(`/${left?.id}/`) ? 'refused' : 'answered');
+  const refuse = (...places: string[]) => {
+    gym.server.fateOf = ({ path }) =>
+      places.some((place) => path.includes(place)) ? 'refused' : 'answered';
+  };
+  refuse(`/${left?.id}/`, 'complete_workout');
   expect(await gym.finish(2001, false, left?.id)).toBeUndefined();
   expect(await gym.finish(2001, false, planned?.id)).toMatchObject({ id: planned?.id });
-  expect(await gym.finish(2001, false)).toBeDefined();
-  expect(await done()).toEqual([2001, 2001]);
   expect(waiting()).toEqual([2001]);
+
+  refuse(`/${left?.id}/`);
+  gym.phone.sync();
+  await gym.server.settle();
+  expect(await done()).toEqual([2001, 2001]);
+  expect(waiting()).toEqual([]);
 });
 
 test.each([

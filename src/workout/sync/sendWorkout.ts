@@ -1,5 +1,4 @@
 import { Constants } from '@/constants/appConstants';
-import { HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel';
 import { canUseHealthKit } from '@/helpers/canUseHealthKit';
 import { updateOnLastGuideCompleted } from '@/programs/state/userGuide';
 import { Analytics } from '@/services/analytics/Analytics';
@@ -18,7 +17,7 @@ import { type CompletedUserWorkout, completeUserWorkout } from '../api/completeU
 import { getNextGuideData } from '../api/nextGuide';
 import { awaited } from './answers';
 import type { Turn } from './inTurn';
-import { isRefusal } from './isRefusal';
+import { isFinalRefusal, isRefusal } from './isRefusal';
 import { sendCircuits } from './sendCircuits';
 import { sendExerciseLogs } from './sendExerciseLogs';
 import { completeUnplannedOnce } from './unplannedCompletion';
@@ -46,8 +45,8 @@ async function sendCompletions(turn: Turn, workoutId: WorkoutId | undefined) {
 
     turn.dispatch(workoutSessionMoved());
     const planned = completion.userWorkout && (await completePlanned(turn, completion));
-    // Her entry may have been deleted since. She has done the workout all the same.
-    const isPlanned = planned && planned[0]?.status !== HTTP_STATUS_CODE_NOT_FOUND;
+    // Her entry may have been deleted since, or its program left. She has done the workout all the same.
+    const isPlanned = planned && !isFinalRefusal(planned[0]);
     const result = isPlanned ? planned : await completeUnplannedOnce(turn, completion);
     const [error, response] = result;
     if (response) accept(turn, completion, { ...response.data });
