@@ -60,3 +60,19 @@ test('maintenance keeps a member out, but not from her saved workouts', async ({
   await page.reload();
   await expect(page.getByRole('tab', { name: 'DASHBOARD' })).toBeVisible();
 });
+
+test('with a network that does not answer, a member waits for seconds', async ({
+  page,
+  backend,
+  signIn,
+}) => {
+  await signIn();
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'DASHBOARD' })).toBeVisible();
+
+  const never = { delayMs: 60_000, times: 9 };
+  await backend.answer('/onboarding/slides', never);
+  await backend.answer('/rest-auth/user/', never);
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'DASHBOARD' })).toBeVisible({ timeout: 20_000 });
+});

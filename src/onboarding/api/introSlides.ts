@@ -13,12 +13,15 @@ export type IntroSlide = {
 
 type SlidesAnswer = { slides: IntroSlide[]; maintenanceMode?: MaintenanceMode };
 
+/** In milliseconds. The start of the app waits for them. */
+const LONGEST_WAIT = 4000;
+
 /** The slides of the landing screen and the maintenance mode; what is not in the answer is empty. */
 export async function getIntroSlidesUnsecure(): Promise<SlidesAnswer> {
   const [, response] = await fitnessApi.fetch<{
     slides?: IntroSlide[] | null;
     maintenanceMode?: MaintenanceMode | null;
-  } | null>('/onboarding/slides?maintenanceMode=true');
+  } | null>('/onboarding/slides?maintenanceMode=true', { timeout: LONGEST_WAIT });
   const { slides, maintenanceMode } = response?.data ?? {};
   return {
     slides: Array.isArray(slides) ? slides.filter(Boolean) : [],
