@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { tokenStore } from '@/services/api/tokenStore';
 import type {
   SelectedFilterGroups,
   WorkoutFilter,
@@ -10,6 +11,18 @@ export function useWorkoutFilters(): WorkoutFilterState {
   const [workoutFilters, setWorkoutFilters] = useState<WorkoutFilter[]>([]);
   const [filteredWorkoutsCount, setFilteredWorkoutsCount] = useState<number>();
   const [selectedFilterGroups, setSelectedFilterGroups] = useState<SelectedFilterGroups>({});
+
+  // Whoever signs in next has chosen none.
+  useEffect(
+    () =>
+      tokenStore.onSessionEnd(() => {
+        setWorkoutFilters([]);
+        setFilteredWorkoutsCount(undefined);
+        setSelectedFilterGroups({});
+      }),
+    [],
+  );
+
   return {
     workoutFilters,
     setWorkoutFilters,

@@ -4,6 +4,7 @@ import { links } from '@/platform/links';
 import { pushMessages } from '@/platform/pushMessages';
 import { Analytics } from '@/services/analytics/Analytics';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
+import { setBadgeCount } from '@/services/push/setBadgeCount';
 import type { RootState } from '@/store/rootReducer';
 
 // Whatever the app keeps of a member has its place here, so that nobody finds it after her.
@@ -38,8 +39,9 @@ export async function clearDevice() {
   await keyValueStore.multiRemove(DEVICE_KEYS);
 }
 
-/** Who signs up next on this phone is somebody else to the outside services. */
+/** Who signs up next on this phone is somebody else to the outside services, and the app's icon counts nothing. */
 export function leaveOutsideServices() {
+  setBadgeCount(0);
   Analytics.flush();
   Analytics.reset();
   TrackingServices.Mparticle.logoutUser();

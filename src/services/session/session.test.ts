@@ -1,3 +1,4 @@
+import { setAppBadge } from '@/platform/appBadge';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { links } from '@/platform/links';
 import { Analytics } from '@/services/analytics/Analytics';
@@ -14,6 +15,8 @@ import { initApi } from './initApi';
 import { logout } from './logout';
 import { confirmPasswordReset, forgotPassword } from './passwordReset';
 import { loginAuth, registerAuth } from './signIn';
+
+jest.mock('@/platform/appBadge');
 
 const LOGOUT_PATH = '/rest-auth/logout/';
 
@@ -148,6 +151,7 @@ test.each([
   await logout({ reset })(dispatch);
   expect(dispatch.mock.calls.map(([{ type }]) => type)).toEqual(actions);
   expect(reset).toHaveBeenCalledWith('Landing', { timestamp: expect.any(String) });
+  expect(setAppBadge).toHaveBeenLastCalledWith(0);
   expect(await Promise.all(SESSION_TOKEN_KEYS.map(tokenStore.getItem))).toEqual(
     SESSION_TOKEN_KEYS.map(() => null),
   );
