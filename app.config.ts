@@ -2,7 +2,8 @@ import type { ExpoConfig } from 'expo/config';
 
 const MIDNIGHT = '#002135';
 
-const { BRANCH_KEY, BUGSNAG_API_KEY, FIREBASE_ANDROID_FILE, FIREBASE_IOS_FILE } = process.env;
+const { BRANCH_KEY, BRAZE_API_KEY, BUGSNAG_API_KEY, FIREBASE_ANDROID_FILE, FIREBASE_IOS_FILE } =
+  process.env;
 const hasFirebase = Boolean(FIREBASE_ANDROID_FILE && FIREBASE_IOS_FILE);
 
 const LINKS_MODULE = '@config-plugins/react-native-branch';
@@ -86,6 +87,7 @@ const config: ExpoConfig = {
       },
     ],
     ...(hasFirebase ? ['@react-native-firebase/app'] : []),
+    ...(hasFirebase && BRAZE_API_KEY ? ['./tools/native/withMarketingMessages'] : []),
     ...(BUGSNAG_API_KEY
       ? [['./tools/native/withErrorReports', { apiKey: BUGSNAG_API_KEY }] as [string, object]]
       : []),

@@ -25,6 +25,8 @@ export const messagingService = outsideService({
   setFirstName: (name: string) => client?.setFirstName(name),
   setLastName: (name: string) => client?.setLastName(name),
   setEmail: (email: string) => client?.setEmail(email),
+  /** Where push messages find her: Apple's address of an iPhone, Firebase's of any other phone. */
+  registerPushToken: (token: string) => client?.registerPushToken(token),
   /** The month counts from 1. */
   setDateOfBirth: (year: number, month: number, day: number) =>
     client?.setDateOfBirth(year, month as MonthsAsNumber, day),

@@ -15,6 +15,7 @@ export const messagingService = {
   setFirstName: (name: string) => tell('setFirstName', name),
   setLastName: (name: string) => tell('setLastName', name),
   setEmail: (email: string) => tell('setEmail', email),
+  registerPushToken: (token: string) => tell('registerPushToken', token),
   setDateOfBirth: (year: number, month: number, day: number) =>
     tell('setDateOfBirth', year, month, day),
 

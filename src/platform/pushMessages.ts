@@ -1,4 +1,5 @@
 import { settings } from '@/constants/settings';
+import { isIos } from './os';
 
 const client =
   settings.FIREBASE_ANDROID_FILE && settings.FIREBASE_IOS_FILE ? loadClient() : undefined;
@@ -20,6 +21,11 @@ export const pushMessages = {
   getToken: async () => {
     await forgotten;
     return client?.sdk.getToken(client.messaging);
+  },
+  /** The address by which a service reaches this device that sends its messages itself: on an iPhone Apple's. */
+  getDirectToken: async () => {
+    if (!isIos) return pushMessages.getToken();
+    return client && (await client.sdk.getAPNSToken(client.messaging));
   },
   /** What is sent to the address so far reaches nobody any more; the next `getToken` gives another one. */
   forgetToken: () => {

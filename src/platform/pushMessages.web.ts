@@ -17,6 +17,7 @@ export const pushMessages = {
     await keyValueStore.setItem(KEY, token);
     return token;
   },
+  getDirectToken: (): Promise<string | undefined> => pushMessages.getToken(),
   forgetToken: () => {
     keyValueStore.removeItem(KEY);
   },

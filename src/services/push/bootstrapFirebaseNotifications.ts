@@ -1,3 +1,4 @@
+import { messagingService } from '@/platform/messagingService';
 import { notificationPermission } from '@/platform/notificationPermission';
 import { pushMessages } from '@/platform/pushMessages';
 import { Analytics } from '@/services/analytics/Analytics';
@@ -31,6 +32,9 @@ async function updateDevice(token?: string) {
     if (profileData?.email) setBadgeCount(profileData.num_notifications);
     const { idToken } = await getLoginCredentials();
     if (idToken) await verifyFcmToken(token);
+    // The marketing team sends through a service of its own.
+    const directToken = await pushMessages.getDirectToken();
+    if (directToken) messagingService.registerPushToken(directToken);
   } catch (error) {
     Analytics.trackError('FCM Device not identified', { error });
   }

@@ -1,4 +1,5 @@
 import { notificationPermission } from '@/platform/notificationPermission';
+import { pushMessages } from '@/platform/pushMessages';
 import { secureStore } from '@/platform/secureStore';
 import { hearOutsideCalls } from '@/platform/testing/hearOutsideCalls';
 import { api } from '@/services/api/clients';
@@ -7,9 +8,10 @@ import { store } from '@/store/store';
 import { bootstrapFirebaseNotifications } from './bootstrapFirebaseNotifications';
 
 const badges = hearOutsideCalls('app badge');
+const toldMessaging = hearOutsideCalls('messaging');
 const settled = () => new Promise((done) => setTimeout(done, 20));
 
-test('a message that arrives is counted, and any stored credential registers the device', async () => {
+test('a message that arrives is counted, and any stored credential registers the device with both senders', async () => {
   const fetch = jest.spyOn(api, 'fetch').mockResolvedValue([new Error('offline'), null]);
   jest.spyOn(notificationPermission, 'isGranted').mockResolvedValue(true);
   await secureStore.setItem('CognitoToken', 'abc');
@@ -18,6 +20,8 @@ test('a message that arrives is counted, and any stored credential registers the
   const stop = await bootstrapFirebaseNotifications();
   await settled();
   expect(fetch).toHaveBeenCalledWith('/users/devices/');
+  const token = await pushMessages.getToken();
+  expect(toldMessaging).toMatchObject([{ call: 'registerPushToken', args: [token] }]);
 
   window.dispatchEvent(new Event('push-message'));
   stop?.();
