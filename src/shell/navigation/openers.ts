@@ -148,3 +148,9 @@ export const goToChallengeOverviewFromBenchmarkResults = (navigation: Navigation
     { name: NavigationScreens.MAIN },
     { name: NavigationScreens.CHALLENGE_WORKOUTS_OVERVIEW },
   ]);
+
+/** The route of this name, if the navigator around the screen holds one. */
+export const getNavigationParamsForScreen = (
+  navigation: Pick<Navigation, 'getState'>,
+  routeName: RouteName,
+) => navigation.getState().routes.find(({ name }) => name === routeName);

@@ -1,5 +1,6 @@
 import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
 import type { ParamsOf, RouteName, ScreenName } from './AppParams';
+import type { State } from './findRoute';
 import { lastMove } from './lastMove';
 import { NavigationService, type ParamsArgument } from './NavigationService';
 
@@ -17,6 +18,8 @@ export type Navigation = Pick<typeof NavigationService, 'navigate' | 'reset'> & 
   canGoBack: () => boolean;
   setParams: (params: object) => void;
   isFocused: () => boolean;
+  /** What the navigator around this screen holds. */
+  getState: () => State;
   /** Returns the function that ends the reports. */
   addListener: (event: 'focus' | 'blur', listener: () => void) => () => void;
 };
@@ -49,6 +52,7 @@ export const screenNavigation = (own: Own, key: string): Navigation => ({
     own.setParams(params);
   },
   isFocused: own.isFocused,
+  getState: own.getState,
   addListener: (event, listener) => own.addListener(event, listener),
 });
 
