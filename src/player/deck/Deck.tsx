@@ -32,8 +32,7 @@ export function Deck({ deck, motion }: { deck: DeckModel; motion: DeckMotion }) 
   const lay = (slot: Slot, card: Card | null, place: number) =>
     card && (
       <LaidCard
-        // What covers the deck stays, with all that she has entered, while the workout goes on below.
-        key={card === deck.cover ? 'cover' : `${card.kind} ${place}`}
+        key={`${card.kind} ${place}`}
         card={card}
         motion={motion}
         drag={slot === 'current' ? deck.drag : STILL}

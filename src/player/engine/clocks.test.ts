@@ -37,6 +37,25 @@ test('a pause of any length takes nothing from a set', () => {
   expect([p.shown, p.secondsShown]).toEqual(['A1', 10]);
 });
 
+test.each([
+  ['a timed set', timed('A', { time: 30, sets: 2 }), 'A1'],
+  ['a rest that ends by itself', tabata(1, { rounds: 2, rest: 30 }), 'rest 30'],
+])('%s waits while she is asked why she quits', (_what, group, card) => {
+  const p = runPlayer(aWorkout(group));
+  p.walkTo(card);
+  p.time.pass(13_000);
+  p.ports.host.onMinimise();
+  p.ports.host.quit();
+  p.ports.host.onRestore();
+  p.time.pass(120_000);
+  expect(p.shown).toBe('quit');
+  p.player.closeQuitCard();
+  p.time.pass(16_000);
+  expect(p.shown).toBe(card);
+  p.time.pass(2000);
+  expect(p.shown).toBe('A2');
+});
+
 test('a timed set waits while she looks for another exercise', () => {
   const p = runPlayer(aWorkout(timed('A', { time: 30 }), plain('B')));
   p.walkTo('A1');

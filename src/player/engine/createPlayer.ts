@@ -2,9 +2,10 @@ import { neighbours, placeInRest } from '../rules/neighbours';
 import { currentExercise } from '../rules/places';
 import { selectDeck } from '../rules/selectDeck';
 import { exerciseProps } from '../rules/tracking';
+import { pauseClocks, resumeClocks } from './clock';
 import { completeOnQuit, leaveWorkout, overlayShown } from './completion';
 import { enterResult, trackConfirmed, trackTimeEdit } from './confirm';
-import { finishCountdown } from './countdown';
+import { finishCountdown, startCountdown } from './countdown';
 import { closeCover, dropCover, openCover, pause, play } from './cover';
 import { chooseFinisher, chooseStretchRoutine, completeWithoutFinisher } from './finisher';
 import { saveLog } from './log';
@@ -134,8 +135,9 @@ export function createPlayer(ports: PlayerPorts, host: HostProps): Player {
       if (player.state.cover !== 'pause') dropCover(player);
     }),
     restored: operation(() => {
+      const isWaiting = player.state.cover === 'pause' || player.host.showQuitWorkoutCard;
       // Nobody can start the clock of a rest.
-      if (player.state.rest && player.state.cover !== 'pause') play(player);
+      if (player.state.rest && !isWaiting) play(player);
     }),
   };
 }
@@ -150,6 +152,20 @@ function update(player: PlayerEngine, host: HostProps) {
     workoutExercise.id !== host.workoutExercise.id ||
     reinitialiseInProgress !== host.reinitialiseInProgress;
   if (isOther) open(player, false);
+  if (!!before.showQuitWorkoutCard !== !!host.showQuitWorkoutCard) followQuitCard(player);
+}
+
+/** The workout waits while she is asked why she quits. The group that was counted in is counted in again. */
+function followQuitCard(player: PlayerEngine) {
+  const { cover, stage } = player.state;
+  if (player.host.showQuitWorkoutCard) {
+    player.cancel('countdown');
+    pauseClocks(player);
+  } else if (stage.kind === 'countdown') {
+    startCountdown(player, stage.into, stage.first);
+  } else if (stage.kind === 'exercise' && cover !== 'pause') {
+    resumeClocks(player);
+  }
 }
 
 /** An added set of the last exercise of a superset leads back to its first one. */

@@ -94,6 +94,10 @@ const ways: Record<string, Way> = {
     go: ({ p }) => p.player.chooseStretchRoutine(),
   },
 
+  'think of quitting': {
+    isOpen: ({ overlay }, p) => !overlay && p.store.getState().workoutInProgress.workoutStarted,
+    go: thinkOfQuitting,
+  },
   minimise: { go: ({ p }) => p.ports.host.onMinimise() },
   restore: { isOpen: (_, p) => !!p.props.minimise, go: ({ p }) => p.ports.host.onRestore() },
   'press the panel': {
@@ -122,6 +126,15 @@ function stepForward({ p, faults }: Walk) {
   if (isTaken && !isEmom && nameOf(deck.upNext) !== p.shown) {
     faults.push(`after ${shown} comes ${p.shown}, not ${nameOf(deck.upNext)}`);
   }
+}
+
+/** She stays, and finds everything as it was. */
+function thinkOfQuitting({ p, random, faults }: Walk) {
+  const { shown } = p;
+  p.ports.host.quit();
+  p.time.pass(SECOND * random.pick([1, 30, 200]));
+  p.player.closeQuitCard();
+  if (p.shown !== shown) faults.push(`the workout has gone on from ${shown} to ${p.shown}`);
 }
 
 /** She logs a set more or less of the exercise on show. */
