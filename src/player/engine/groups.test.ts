@@ -173,6 +173,19 @@ test('a group that may be finished early is passed, one for time is asked for it
   expect([p.shown, p.count('Set Complete')]).toEqual(['countdown Group 3', 0]);
 });
 
+test.each<[string, (p: ReturnType<typeof runPlayer>) => void, string]>([
+  ['she returns to it', (p) => p.player.back(), 'B1 D1'],
+  ['the app ends', (p) => p.restart(), 'rest 15 D1'],
+  ['she logs one set more', (p) => p.addSet(), 'rest 15 D1'],
+])('a group for time that she has ended stays ended when %s in its rest', (_what, happens, way) => {
+  const p = runPlayer(aWorkout(forTime(2, { rounds: 3, rest: 15 }), plain('D')));
+  p.walkTo('A1');
+  p.player.finishGroup();
+  p.walkTo('rest 15');
+  happens(p);
+  expect(p.walk().join(' ')).toBe(way);
+});
+
 describe('the end of a program workout', () => {
   const workout = { ...aWorkout(plain('A'), finisher()), is_guide_workout: true };
   const stretches = { ...aWorkout(plain('S')), id: 9 };

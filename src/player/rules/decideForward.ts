@@ -7,7 +7,7 @@ import {
 import type { StepBy } from '../engine/Player';
 import type { PlayerView } from '../engine/PlayerState';
 import { secondsLeft } from './clocks';
-import { decideMove, decideMoveAfterGroup } from './decideMove';
+import { decideMove, decideMoveAfterGroup, decideMoveWhenFinished } from './decideMove';
 import { isDoneInSides, isFirstSideDone } from './exerciseClock';
 import { isGroupWithClock } from './groupWithClock';
 import {
@@ -41,7 +41,7 @@ export function decideForward(view: PlayerView, by: StepBy, now: number): Forwar
   }
   const banked = minuteLeft(view, now);
   if (banked && by !== 'clock') return { kind: 'rest', seconds: banked };
-  if (isFinished(view)) return { kind: 'move', to: decideMove(view) };
+  if (isFinished(view)) return { kind: 'move', to: decideMoveWhenFinished(view) };
   if (isDoneInSides(view, slot) && !isFirstSideDone(view, slot)) return { kind: 'secondSide' };
   if (type === FOR_TIME && isOnLastSet(view) && isGroupOver(view)) {
     return { kind: 'confirm', card: 'rounds' };
@@ -68,8 +68,9 @@ function afterSet(view: PlayerView, by: StepBy = 'button', now = 0): ForwardStep
 function goOn(view: PlayerView, done: number, by: StepBy, now: number): ForwardStep {
   const slot = currentExercise(view);
   const type = getGroupingTypeForWorkoutExercise(slot);
-  if (isEmomOver(view, by, now)) return { kind: 'move', to: decideMoveAfterGroup(view) };
-  if (isFinished(view)) return { kind: 'move', to: decideMove(view) };
+  if (isFinished(view) || isEmomOver(view, by, now)) {
+    return { kind: 'move', to: decideMoveWhenFinished(view) };
+  }
   const isPerSet = !backToBack(view, slot) && type !== EMOM && type !== CIRCUIT;
   if (isPerSet && done < setsOf(view, slot).length) return { kind: 'nextSet', set: done };
   return { kind: 'move', to: decideMove(view) };

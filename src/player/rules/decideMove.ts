@@ -36,6 +36,12 @@ export function wayInto(view: PlayerView, index: number): WayIntoGroup {
 export const decideMoveAfterGroup = (view: PlayerView) =>
   decideMove(view, groupBounds(view, currentExercise(view)).end);
 
+/** Where she goes from a finished exercise. A group that runs in rounds is over with it, however many are left. */
+export const decideMoveWhenFinished = (view: PlayerView) =>
+  shouldUseRoundsWorkoutFlowFor(currentExercise(view))
+    ? decideMoveAfterGroup(view)
+    : decideMove(view);
+
 /** At the end of a program's workout she chooses between its finisher and a stretch routine, once. */
 const isChoiceOpen = ({ state, store, host }: PlayerView) =>
   !!host.isGuide &&
