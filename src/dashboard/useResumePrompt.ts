@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useStore } from 'react-redux';
 import { useScreenFocus } from '@/components/small/useScreenFocus';
 import { Constants } from '@/constants/appConstants';
 import { WORKOUT_IN_PROGRESS_KEY } from '@/constants/playerConstants';
@@ -7,8 +6,7 @@ import { NavigationScreens } from '@/constants/routes';
 import { within } from '@/helpers/within';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
-import { useAppDispatch } from '@/store/hooks';
-import type { RootState } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadWorkoutInProgress } from '@/workout/state/loadWorkoutInProgress';
 import { clearWorkoutInProgress } from '@/workout/state/workoutInProgress';
 import { quitWorkoutSession } from '@/workout/sync/sessions';
@@ -22,44 +20,41 @@ const LONGEST_WAIT = 5000;
 /** Offers, once after a start, to go on with the workout that was left. */
 export function useResumePrompt(navigation: Navigation) {
   const dispatch = useAppDispatch();
-  const store = useStore<RootState>();
   const isOnTop = useScreenFocus();
-  const [isVisible, setVisible] = useState(false);
-  const [snapshot, setSnapshot] = useState<Awaited<ReturnType<typeof loadWorkoutInProgress>>>();
-  /** This device knows of a workout that was left. Whether it can go on is still being asked. */
-  const [isExpected, setExpected] = useState(
-    () => store.getState().offlineData.workoutSession.running !== null,
+  const runningId = useAppSelector(
+    ({ offlineData }) => offlineData.workoutSession.running?.workoutId,
   );
+  const [snapshot, setSnapshot] = useState<Awaited<ReturnType<typeof loadWorkoutInProgress>>>();
+  const [isEnding, setEnding] = useState(false);
+  /** This device knows of a workout that was left. Whether it can go on is still being asked. */
+  const [isExpected, setExpected] = useState(runningId !== undefined);
 
   useEffect(() => {
     const search = loadWorkoutInProgress();
-    search.then((found) => {
-      if (!found) return;
-      setSnapshot(found);
-      setVisible(true);
-    });
+    search.then(setSnapshot);
     within(LONGEST_WAIT, search).then(() => setExpected(false));
   }, []);
 
-  const isAsking = isExpected || isVisible;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: After "Yes" links wait until she is back here.
+  // Another workout that she has opened meanwhile has ended this one.
+  const canGoOn = !!snapshot && snapshot.workout.id === runningId;
+  const isVisible = isOnTop && (canGoOn || isEnding);
+  const isAsking = isVisible || (isOnTop && isExpected);
   useEffect(() => {
-    if (isAsking || navigation.isFocused()) navigation.setParams({ isAsking });
-  }, [navigation, isAsking, isOnTop]);
+    navigation.setParams({ isAsking });
+  }, [navigation, isAsking]);
 
   const decline = async () => {
+    setEnding(true);
     setSnapshot(undefined);
     forgetOnDevice();
     await within(LONGEST_WAIT, dispatch(quitWorkoutSession()));
     dispatch(clearWorkoutInProgress());
-    setVisible(false);
+    setEnding(false);
   };
 
   const resume = () => {
     forgetOnDevice();
     if (!snapshot) return;
-    setVisible(false);
-    setSnapshot(undefined);
     const { workout, workoutGroupName, offline, userWorkout } = snapshot;
     navigation.navigate(NavigationScreens.WORKOUT_OVERVIEW, {
       workout,
@@ -68,9 +63,10 @@ export function useResumePrompt(navigation: Navigation) {
       userWorkout,
       resumeWorkout: snapshot,
     });
+    setSnapshot(undefined);
   };
 
-  return { isVisible: isVisible && isOnTop, decline, resume };
+  return { isVisible, decline, resume };
 }
 
 function forgetOnDevice() {

@@ -42,6 +42,8 @@ export function usePlayerLayer(navigation: Navigation, workoutStarted: boolean) 
     place,
     opening: place === 'hidden' ? undefined : opening,
     open: (wanted: PlayerOpening) => {
+      // At once, or a link that waits would come first.
+      navigation.setParams({ showInProgress: true });
       // A new number has the exercise opened once more, also when it is the same.
       const times = opening?.reinitialiseInProgress ?? 0;
       setOpening({ ...wanted, reinitialiseInProgress: times + 1 });

@@ -109,8 +109,8 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
       (await import('@/workout-overview/overview/WorkoutOverviewScreen')).WorkoutOverviewScreen,
     record: 'workout',
     byLink: { workout: record, offline: { optional: flag } },
-    isBusy: ({ workoutStarted, showInProgress }) =>
-      workoutStarted === true || showInProgress === true,
+    isBusy: ({ workoutStarted, showInProgress, resumeWorkout }) =>
+      workoutStarted === true || showInProgress === true || !!resumeWorkout,
   },
   WorkoutComplete: {
     screen: async () =>
