@@ -2,7 +2,6 @@ import { configureStore } from '@reduxjs/toolkit';
 import { workoutSessionStarted } from '@/store/offlineData/workoutSession';
 import { rootReducer } from '@/store/rootReducer';
 import { getStandardSingleWorkout } from '@/workout/api/singleWorkout';
-import { storeActiveWorkout } from '@/workout/state/activeWorkout';
 import { circuitComplete } from '@/workout/state/circuitInProgress';
 import { workoutStarted } from '@/workout/state/workoutInProgress';
 import { closeWorkout, loadWorkout } from './loadWorkout';
@@ -58,7 +57,7 @@ test.each([
   finish('Circuit 2', 2);
   expect(kept()).toEqual(all);
 
-  store.dispatch(closeWorkout({ id, isResumed }));
+  store.dispatch(closeWorkout({ id }));
   expect(kept()).toEqual({ circuits: [], sessionId: undefined });
 });
 
@@ -86,7 +85,7 @@ test.each([
   ['another one', 2001, true],
 ])('above the overview of a workout a saved one ran; %s closes', (_which, closing, runs) => {
   const { store } = interrupted();
-  store.dispatch(storeActiveWorkout({ id: 2002 }));
+  store.dispatch(loadWorkout({ id: 2002, isResumed: true }));
   store.dispatch(workoutStarted({ value: true }));
   store.dispatch(closeWorkout({ id: closing }));
   expect(store.getState().workoutInProgress.workoutStarted).toBe(runs);

@@ -75,19 +75,19 @@ const loadBenchmarkHistory =
   };
 
 /**
- * The overview closes. Another one may have its workout on show already, or on its way, and one that was to go on but
- * never came can still be resumed.
+ * The overview closes. Another one may have its workout on show already, or on its way, and one that is still to go on,
+ * since it never came, can be resumed later.
  */
 export const closeWorkout =
   ({ id, isResumed }: Pick<Wanted, 'id' | 'isResumed'>) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
-    const { workouts, workoutInProgress, offlineData } = getState();
-    const { raw } = workouts.activeWorkout;
-    const isOnShow = (raw ?? newest ?? { id }).id === id;
+    const { workoutInProgress, offlineData } = getState();
+    // A saved one is never loaded.
+    const isOnShow = !newest || newest.id === id;
     const { running } = offlineData.workoutSession;
     // A saved workout can run while another one is on show. Once it is done, no session tells so.
     const hasRun = workoutInProgress.workoutStarted && (!running || running.workoutId === id);
-    if (hasRun || (isOnShow && (raw || !isResumed))) dispatch(clearWorkoutInProgress());
-    if (newest?.id === id) newest = undefined;
+    if (hasRun || (isOnShow && !isResumed)) dispatch(clearWorkoutInProgress());
+    if (isOnShow) newest = undefined;
     dispatch(clearHistory(offlineData.savedSessions));
   };
