@@ -54,8 +54,9 @@ export function ChooseFrequency({ navigation, route }: ScreenProps<'ChooseFreque
   const guide = useGuides().find(({ id }) => id === selectedPlan);
   const offers = guide?.difficulty_mapping;
   const [selectedDifficulty, setDifficulty] = useState<string | null>(null);
-  // A program for everybody suits each of the levels.
-  const difficulty = selectedDifficulty && offers?.ALL_LEVELS ? 'ALL_LEVELS' : selectedDifficulty;
+  // What a program offers to everybody suits each level that it does not name.
+  const isForAll = selectedDifficulty && !offers?.[selectedDifficulty] && offers?.ALL_LEVELS;
+  const difficulty = isForAll ? 'ALL_LEVELS' : selectedDifficulty;
   const frequency = useFrequencySelector(FREQUENCY_KEYS, difficulty, offers);
   const { selectedFrequency, disabledFrequenciesForDifficulty: missing } = frequency;
   useEffect(() => Analytics.track('Choose Frequency Active', {}, false, true, null), []);

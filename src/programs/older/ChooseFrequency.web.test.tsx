@@ -15,6 +15,7 @@ beforeAll(() => {
       guide(2, { ALL_LEVELS: ['three_times_per_week', 'four_times_per_week'] }),
       guide(3, { EXPERT: ['five_times_per_week'], BEGINNER_INTERMEDIATE: null }),
       guide(4, { OPEN_LEVEL: ['three_times_per_week'], ADVANCED: ['four_times_per_week'] }),
+      guide(5, { ALL_LEVELS: ['four_times_per_week'], BEGINNER: ['three_times_per_week'] }),
     ]),
   );
 });
@@ -30,6 +31,7 @@ test.each([
     2,
     { difficulty: 'ALL_LEVELS', frequency: 'three_times_per_week' },
   ],
+  ['Beginner', '3 times a week', 5, { difficulty: 'BEGINNER', frequency: 'three_times_per_week' }],
 ])('%s, %s leads on only where program %i offers it', async (level, often, id, choice) => {
   const { page, navigation } = await showScreen(ChooseFrequency, { selectedPlan: id });
   for (const name of [level, often, 'Choose']) {
