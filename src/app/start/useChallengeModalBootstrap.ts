@@ -11,7 +11,8 @@ export function useChallengeModalBootstrap() {
   return {
     isChallengeModalOpen: completedChallengeIds !== undefined,
     completedChallengeIds: completedChallengeIds ?? [],
-    openCompletedChallengeModal: (ids: string[]) => setCompletedChallengeIds(ids),
+    openCompletedChallengeModal: (ids: string[]) =>
+      setCompletedChallengeIds((waiting = []) => [...waiting, ...ids]),
     closeCompletedChallengeModal: () => setCompletedChallengeIds(undefined),
   };
 }

@@ -14,17 +14,17 @@ export function CompleteChallengeModal({
   const { email, id } = useProfileData();
   const [completed, setCompleted] = useState<Challenge[]>([]);
 
-  const load = useEffectEvent(async () => {
+  const load = useEffectEvent(async (ids: string[]) => {
     if (!email || !id) return;
     const { challenges } = await getChallenges(email, String(id));
-    const found = challenges.filter((challenge) => challengeIds.includes(challenge.id));
+    const found = challenges.filter((challenge) => ids.includes(challenge.id));
     setCompleted(found);
     // Without a pop-up nothing could close it.
     if (found.length === 0) onCloseClick();
   });
   useEffect(() => {
-    load();
-  }, []);
+    load(challengeIds);
+  }, [challengeIds]);
 
   return completed.map((challenge) => (
     <CompletedChallengePopup key={challenge.id} challenge={challenge} onCloseClick={onCloseClick} />
