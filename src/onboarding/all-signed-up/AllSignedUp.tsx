@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   picture: {
     alignSelf: 'flex-end',
     width: 0.91 * DeviceWidth,
-    height: Math.max(246, 0.32 * DeviceHeight),
+    height: Math.max(200, 0.32 * DeviceHeight),
   },
   texts: { gap: SPACING.Xxxs, paddingHorizontal: SPACING.L },
   foot: { gap: SPACING.Xxxs, paddingHorizontal: SPACING.M, paddingBottom: SPACING.Xs },

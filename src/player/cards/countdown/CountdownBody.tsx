@@ -54,7 +54,13 @@ export function CountdownBody({ card, width, count, greeting, name }: CountdownB
             fontSize={FONT_SIZE.Mh1}
             style={styles.greeting}
           />
-          <ZaravovadiText text={card.firstName} uppercase color={name.color} fontSize={name.size} />
+          <ZaravovadiText
+            text={card.firstName}
+            uppercase
+            color={name.color}
+            fontSize={name.size}
+            textAlign="center"
+          />
         </>
       )}
     </View>

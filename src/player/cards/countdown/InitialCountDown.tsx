@@ -21,7 +21,11 @@ export function InitialCountDown({ card }: { card: CountdownCardModel }) {
         width={DeviceWidth - em(2)}
         count={{ testID: 'initialCountDown', size: 190, color: PrimaryColour.WarmYellow }}
         greeting={PlayerText.GOOD_LUCK}
-        name={{ size: FONT_SIZE.Mh2, color: PrimaryColour.White }}
+        // A long name has no room in large letters on a narrow phone.
+        name={{
+          size: card.firstName.length > 9 ? FONT_SIZE.H2 : FONT_SIZE.Mh2,
+          color: PrimaryColour.White,
+        }}
       />
       <View style={styles.buttons}>
         {card.canGoBack && (
