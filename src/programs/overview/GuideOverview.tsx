@@ -51,14 +51,14 @@ export type GuideOverviewParams = ChooseProgramParams & {
   restartPlan?: boolean;
   /** She wants to do the phase that may be left out. */
   showOptionalPhase?: boolean;
-  /** The program's page has led here, which asks for her consent where the program needs it. */
+  /** She has given the consent that some programs need: on the program's page, or when she first set it. */
   hasAgreed?: boolean;
 };
 
 /** The workouts of a program week by week, and the way to make it hers. */
 export function GuideOverview({ navigation, route: { params } }: ScreenProps<'GuideOverview'>) {
   const { guide, ...loading } = useOpenedGuide(params.guide);
-  const mustAgree = !!guide && needsConsent(guide) && !params.hasAgreed && !params.restartPlan;
+  const mustAgree = !!guide && needsConsent(guide) && !params.hasAgreed;
   useProgramPageInstead(navigation, mustAgree, params);
   return guide && !mustAgree ? (
     <Overview navigation={navigation} params={params} guide={guide} />

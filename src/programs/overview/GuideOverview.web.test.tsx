@@ -21,8 +21,7 @@ jest.mock('@/components/overview/ParallaxOverviewList', () => ({
 
 test.each([
   ['by any other way', {}, true],
-  ['from its page', { hasAgreed: true }, false],
-  ['to begin anew', { restartPlan: true }, false],
+  ['after her consent', { hasAgreed: true }, false],
 ])(
   'a program that needs her consent leads to its page first: %s',
   async (_way, params, isAsked) => {
@@ -46,7 +45,7 @@ test('another first workout draws only the rows whose mark changes, in a program
   const { page } = await showScreen(GuideOverview, { guide, phases: [{ id: 1 } as GuidePhase] });
 
   const drawn = jest.mocked(RowPicture);
-  const rows = [...page.querySelectorAll<HTMLElement>('[role=link]')];
+  const rows = [...page.querySelectorAll<HTMLElement>('[role=radio]')];
   expect(rows).toHaveLength(300);
   for (const row of [151, 299]) {
     drawn.mockClear();

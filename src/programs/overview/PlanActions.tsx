@@ -69,6 +69,7 @@ export function PlanActions({ navigation, userGuide, onClose }: PlanActionsProps
     navigation.navigate(NavigationScreens.GUIDE_OVERVIEW, {
       guide,
       restartPlan: true,
+      hasAgreed: true,
       ...(difficulty
         ? {
             difficulty,
