@@ -19,7 +19,7 @@ type WeeklyPlannerCardProps = {
   today: string;
 };
 
-/** So many ticks find room beside the title. */
+/** More ticks are small, and take two lines beside the title where one is too short. */
 const FEW = 4;
 
 export const WeeklyPlannerCard = ({
@@ -27,40 +27,35 @@ export const WeeklyPlannerCard = ({
   guideWorkouts,
   isWorkoutOnDay,
   today,
-}: WeeklyPlannerCardProps) => {
-  const areBeside = guideWorkouts.length > 0 && guideWorkouts.length <= FEW;
-  return (
-    <View style={styles.card}>
-      <BlueBand style={styles.band} />
-      <View style={[styles.head, !areBeside && styles.stacked]}>
-        <View style={[styles.ticks, areBeside && styles.beside]}>
-          {guideWorkouts.map(({ id, completed }) => (
-            <CompletionTickAnimation
-              key={id}
-              completed={completed}
-              width={areBeside ? '22%' : undefined}
-            />
-          ))}
-        </View>
-        <View style={styles.title}>
-          <AppText
-            text={DashboardText.WEEKLY_PLANNER}
-            fontSize={FONT_SIZE.S}
-            weight={WEIGHT.SemiBold}
-            letterSpacing={LETTER_SPACING.Low}
+}: WeeklyPlannerCardProps) => (
+  <View style={styles.card}>
+    <BlueBand style={styles.band} />
+    <View style={styles.head}>
+      <View style={[styles.ticks, guideWorkouts.length > FEW && styles.many]}>
+        {guideWorkouts.map(({ id, completed }) => (
+          <CompletionTickAnimation
+            key={id}
+            completed={completed}
+            width={guideWorkouts.length > FEW ? 20 : 34}
           />
-          <SvgIcons type={ICON_TYPE.ArrowRight} size={ICON_SIZE.S} fill={PrimaryColour.Midnight} />
-        </View>
+        ))}
       </View>
-      <WeeklyPlannerMilestone
-        userWeekStartDay={userWeekStartDay}
-        isWorkoutOnDay={isWorkoutOnDay}
-        today={today}
-        style={styles.days}
+      <AppText
+        text={DashboardText.WEEKLY_PLANNER}
+        fontSize={FONT_SIZE.S}
+        weight={WEIGHT.SemiBold}
+        letterSpacing={LETTER_SPACING.Low}
       />
+      <SvgIcons type={ICON_TYPE.ArrowRight} size={ICON_SIZE.S} fill={PrimaryColour.Midnight} />
     </View>
-  );
-};
+    <WeeklyPlannerMilestone
+      userWeekStartDay={userWeekStartDay}
+      isWorkoutOnDay={isWorkoutOnDay}
+      today={today}
+      style={styles.days}
+    />
+  </View>
+);
 
 const styles = StyleSheet.create({
   card: { borderRadius: 16, backgroundColor: PrimaryColour.White, ...Styles.shadowBlackDark },
@@ -68,13 +63,11 @@ const styles = StyleSheet.create({
   head: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 41,
+    height: 41,
     marginTop: SPACING.Xxs,
     marginHorizontal: SPACING.Xs,
   },
-  stacked: { flexDirection: 'column-reverse', alignItems: 'stretch', gap: SPACING.Xxs },
-  ticks: { flexDirection: 'row' },
-  beside: { flex: 1 },
-  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  ticks: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  many: { flexWrap: 'wrap' },
   days: { marginTop: SPACING.Xxs, marginBottom: SPACING.Xs, marginHorizontal: SPACING.Xs },
 });
