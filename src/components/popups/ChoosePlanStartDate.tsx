@@ -62,17 +62,12 @@ export function ChoosePlanStartDate({
   const [selected, setSelected] = useState<Date>();
   const { onPopupOptionSelected } = useEventTrackingForModal(theme);
 
-  /** Nothing starts on a day that has passed since she chose it. */
-  const isTooLate = (date: Date) => !isDateSelector && date < startOfDay(Date.now());
-  const openWeek = () => {
-    setStart(firstDayShown({ start, initDate, isDateSelector, now: Date.now() }));
-    if (selected && isTooLate(selected)) setSelected(undefined);
-  };
-
   const dismiss = () => sheet.current?.dismiss();
   useImperativeHandle(ref, () => ({
     show: () => {
-      openWeek();
+      setStart(firstDayShown({ start, initDate, isDateSelector, now: Date.now() }));
+      // Nothing can start any more on a day that has passed since the sheet was last open.
+      if (!isDateSelector && selected && selected < startOfDay(Date.now())) setSelected(undefined);
       sheet.current?.show();
     },
     dismiss,
@@ -81,7 +76,6 @@ export function ChoosePlanStartDate({
   }));
 
   const choose = (date: Date) => {
-    if (isTooLate(date)) return openWeek();
     onPopupOptionSelected(ButtonText.CHOOSE);
     onStartDateSelected(date);
   };

@@ -10,7 +10,6 @@ import { useDisclaimer } from '@/programs/disclaimer/useDisclaimer';
 import type { Guide, GuidePhase, UserGuideRequest } from '@/programs/types';
 import { Analytics } from '@/services/analytics/Analytics';
 import { analyticsEvent, analyticsProps } from '@/services/analytics/events';
-import { setUserTrainerOnBrazeAndMixpanel } from '@/services/messaging/attributes';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';
 import { nextProgramStep, type ProgramChoices, type ProgramStep } from '../rules/firstProgram';
@@ -54,7 +53,6 @@ export function useFirstProgram(
     setSaving(true);
     try {
       await dispatch(setUserGuide(request));
-      setUserTrainerOnBrazeAndMixpanel(guide.trainer);
       const day = toDate(request.start_date);
       Analytics.track(analyticsEvent.NEW_GUIDE_SELECTED, {
         [analyticsProps.GUIDE_NAME]: guide.name,

@@ -1,9 +1,9 @@
 import { addDays } from 'date-fns/addDays';
+import { getISODay } from 'date-fns/getISODay';
 import { dayText, toDate } from '@/helpers/dates';
 import { alert } from '@/platform/alert';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { messagingService } from '@/platform/messagingService';
-import { Analytics } from '@/services/analytics/Analytics';
 import { saveAuthToken } from '@/services/api/tokens';
 import { onAppConnectivityChange } from '@/store/general';
 import { createStore, store } from '@/store/store';
@@ -25,7 +25,7 @@ import { findGuideWeeks } from './guideWeeks';
 import { findGuideWorkouts, getCompletedWorkoutsForGuide, getGuideWorkouts } from './guideWorkouts';
 import { getTrainerWorkouts } from './trainers';
 import { getGuideTutorialVideosWatched, guideTutorialVideoWatched } from './tutorialVideos';
-import { getUserGuide, refreshUserGuide, setUserGuide, startGuide } from './userGuide';
+import { getUserGuide, refreshUserGuide, setUserGuide } from './userGuide';
 
 jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
 
@@ -83,6 +83,7 @@ describe('her program', () => {
 
   test('a new one begins with the workout that she has chosen, in whichever phase it lies', async () => {
     const event = jest.spyOn(messagingService, 'logCustomEvent');
+    const attribute = jest.spyOn(messagingService, 'setAttribute');
     await dispatch(getUserGuide());
     const phases = await dispatch(findGuidePhases(17));
     const workouts = await dispatch(findGuideWorkouts(phases));
@@ -106,6 +107,7 @@ describe('her program', () => {
       'New Guide Name': 'Three, Four, Five',
       'Old Guide Name': 'Strong From Start',
     });
+    expect(attribute).toHaveBeenCalledWith('Trainer Name', 'Nevra Temba');
     const startDay = () => getState().offlineData.profileData.week_start_day;
     while (startDay() === undefined) await new Promise<void>((done) => setTimeout(done, 10));
     expect(startDay()).toBe(7);
@@ -123,17 +125,11 @@ describe('her program', () => {
     expect(hers().guide.id).toBe(11);
   });
 
-  test('is the one that she has set last, whatever fails or comes late after that', async () => {
+  test('is the one that she has set last, whatever comes late after that', async () => {
     await dispatch(getUserGuide());
-    const fail = () => {
-      throw new Error('No report');
-    };
-    jest.spyOn(messagingService, 'setAttribute').mockImplementation(fail);
-    jest.spyOn(Analytics, 'set').mockImplementation(fail);
     const { answer } = await askSlowly();
     dispatch(storeWeeklyPlanner(today, inDays(6), [], true));
-    const guide = { id: 12, trainer: { id: 99 } } as Guide;
-    await dispatch(startGuide(guide, { guide: 12, start_date: today }));
+    await dispatch(setUserGuide({ guide: 12, start_date: today }));
     expect(hers().guide.id).toBe(12);
     // The planner would show the former one's workouts.
     expect(getState().weeklyPlanner.weeks).toEqual({});
@@ -152,7 +148,9 @@ describe('her program', () => {
     const last = hers().user_workouts?.at(-1);
 
     const { answer } = await askSlowly();
+    dispatch(storeWeeklyPlanner(today, inDays(6), [], true));
     await dispatch(refreshUserGuide());
+    expect(getState().weeklyPlanner.weeks).toEqual({});
     await answer;
     expect(alert).toHaveBeenCalledTimes(1);
     expect(hers()).toMatchObject({ max_week_number: 12 });
@@ -300,6 +298,24 @@ describe('a guide challenge', () => {
     expect(getState().guides.userGuideChallenge).toBeNull();
     expect(await dispatch(getUserGuideChallenge())).toBeNull();
   });
+});
+
+test('what was to begin yesterday begins today', async () => {
+  const yesterday = inDays(-1);
+  await dispatch(setUserGuide({ guide: 12, start_date: yesterday }));
+  const changes = async () => (await asked('/rest-auth/user/')).map(({ body }) => body);
+  while (!(await changes()).length) await new Promise<void>((done) => setTimeout(done, 10));
+  expect(await changes()).toEqual([{ week_start_day: getISODay(toDate(today)) }]);
+
+  await dispatch(registerToGuideChallenge({ id: 33 } as GuideChallenge, false, yesterday));
+  const requests = [
+    ...(await asked('/users/guide/')),
+    ...(await asked('/workouts/guide-challenges/registrations/')),
+  ];
+  expect(requests.map(({ body }) => body)).toMatchObject([
+    { guide: 12, start_date: today },
+    { guide_challenge: 33, start_date: today },
+  ]);
 });
 
 test('an answer that is no list is a failure, and nothing is stored', async () => {

@@ -10,6 +10,7 @@ import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { ApiError } from '@/services/profile/ApiError';
 import type { AppDispatch, RootState } from '@/store/store';
 import type { UserWorkout, Workout } from '@/workout/types';
+import { todayOrLater } from '../rules/customise';
 import {
   storeGuideChallengeWorkouts,
   storePlannedChallenges,
@@ -117,7 +118,7 @@ export const registerToGuideChallenge =
         guide_challenge: challenge.id,
         to_move_user_guide_workouts: moveProgram,
         ...choice(difficulty, frequency),
-        ...getConditionalRequestParams({ start_date: startDate }),
+        ...(startDate && { start_date: todayOrLater(startDate, Date.now()) }),
       },
     });
     if (!response?.data?.id) return [error ?? response ?? new ApiError(), null] as const;

@@ -18,9 +18,10 @@ import { ApiError } from '@/services/profile/ApiError';
 import { getCurrentGuideWeek } from '@/services/profile/getCurrentGuideWeek';
 import { updateUserProfile } from '@/services/profile/profile';
 import type { AppDispatch, RootState } from '@/store/store';
+import { todayOrLater } from '../rules/customise';
 import { isFetchingUserGuide, userGuideLoaded } from '../state/userGuide';
 import { forgetPlannerWeeks } from '../state/weeklyPlanner';
-import type { Guide, UserGuide, UserGuideRequest } from '../types';
+import type { UserGuide, UserGuideRequest } from '../types';
 import { reportTrainerOnce } from './reportTrainerOnce';
 
 const USER_GUIDE = '/users/guide/';
@@ -64,9 +65,11 @@ const hasNoProgram = (error: ApiFailure | null, response: ApiResponse | null) =>
 /** Sets the member's program in the place of the former one. Fails when the request does. */
 export const setUserGuide =
   (wish: UserGuideRequest) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    const former = getState().userGuide.userGuide?.guide;
+    const start_date = todayOrLater(wish.start_date, Date.now());
     const [error, response] = await api.fetch<UserGuide | null>(USER_GUIDE, {
       method: 'post',
-      payload: wish,
+      payload: { ...wish, start_date },
     });
     const userGuide = readUserGuide(response);
     if (!userGuide) {
@@ -74,31 +77,18 @@ export const setUserGuide =
       throw error ?? new ApiError();
     }
 
-    const former = getState().userGuide.userGuide?.guide;
-    changes += 1;
-    dispatch(forgetPlannerWeeks());
-    dispatch(storeUserGuide(userGuide));
+    dispatch(replaceUserGuide(userGuide));
     // Her planner's weeks begin on the program's first weekday.
-    const week_start_day = getISODay(toDate(wish.start_date));
+    const week_start_day = getISODay(toDate(start_date));
     dispatch(updateUserProfile({ week_start_day })).catch(() => {});
-    refreshWeek(dispatch);
-    tellOutside(() => {
-      setGuideAttributeForBraze(userGuide);
-      messagingService.logCustomEvent(analyticsEvent.NEW_GUIDE_SELECTED, {
-        'New Guide Name': userGuide.guide.name,
-        'Old Guide Name': former?.name ?? 'None',
-      });
+    setGuideAttributeForBraze(userGuide);
+    const { name, trainer } = userGuide.guide;
+    messagingService.logCustomEvent(analyticsEvent.NEW_GUIDE_SELECTED, {
+      'New Guide Name': name,
+      'Old Guide Name': former?.name ?? 'None',
     });
+    if (trainer.id !== former?.trainer.id) setUserTrainerOnBrazeAndMixpanel(trainer);
     return response;
-  };
-
-/** Sets the member's program, and tells the outside services of a trainer who is new to her. Fails when the request does. */
-export const startGuide =
-  ({ trainer }: Guide, wish: UserGuideRequest) =>
-  async (dispatch: AppDispatch, getState: () => RootState) => {
-    const former = getState().userGuide.userGuide?.guide.trainer;
-    await dispatch(setUserGuide(wish));
-    if (trainer.id !== former?.id) tellOutside(() => setUserTrainerOnBrazeAndMixpanel(trainer));
   };
 
 /** Puts the weeks of the program's next phase into her planner. Fails when the request does. */
@@ -108,8 +98,14 @@ export const refreshUserGuide = () => async (dispatch: AppDispatch) => {
   });
   const userGuide = readUserGuide(response);
   if (!userGuide) throw error ?? new ApiError();
-  changes += 1;
   alert('', GuideText.WEEKS_ADDED);
+  dispatch(replaceUserGuide(userGuide));
+};
+
+/** What was loaded before, of her planner too, tells of the former plan. */
+const replaceUserGuide = (userGuide: UserGuide) => (dispatch: AppDispatch) => {
+  changes += 1;
+  dispatch(forgetPlannerWeeks());
   dispatch(storeUserGuide(userGuide));
   refreshWeek(dispatch);
 };
@@ -125,26 +121,15 @@ export const shiftUserGuideForward = (userWorkoutId: number) => () =>
 export const storeUserGuide = (userGuide: UserGuide | null) => (dispatch: AppDispatch) => {
   dispatch(userGuideLoaded(userGuide));
   if (!userGuide) return;
-  tellOutside(() => {
-    TrackingServices.Mparticle.setTrackingPropsForUserGuide(userGuide);
-    const properties = {
-      'Guide Name': userGuide.guide.name,
-      'Guide Frequency': userGuide.workout_frequency,
-      'Guide Difficulty': userGuide.difficulty,
-    };
-    Analytics.set(properties);
-    Analytics.registerSuperProperties(properties);
-  });
+  TrackingServices.Mparticle.setTrackingPropsForUserGuide(userGuide);
+  const properties = {
+    'Guide Name': userGuide.guide.name,
+    'Guide Frequency': userGuide.workout_frequency,
+    'Guide Difficulty': userGuide.difficulty,
+  };
+  Analytics.set(properties);
+  Analytics.registerSuperProperties(properties);
 };
-
-/** Her program is set by then: a report that fails is no refusal. */
-function tellOutside(report: () => void) {
-  try {
-    report();
-  } catch {
-    // It concerns nobody here.
-  }
-}
 
 const refreshWeek = (dispatch: AppDispatch) => {
   dispatch(getCurrentGuideWeek()).catch(() => {});

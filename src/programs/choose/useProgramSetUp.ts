@@ -10,7 +10,7 @@ import { Analytics } from '@/services/analytics/Analytics';
 import { analyticsEvent, analyticsProps } from '@/services/analytics/events';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';
-import { getUserGuide, startGuide } from '../api/userGuide';
+import { getUserGuide, setUserGuide } from '../api/userGuide';
 import { useDisclaimer } from '../disclaimer/useDisclaimer';
 import { optionalPhaseNavigationFromChooseGuide } from '../openProgram';
 import { guideChange } from '../rules/guideChange';
@@ -72,7 +72,7 @@ export function useProgramSetUp(
     });
     setBusy(true);
     try {
-      await dispatch(startGuide(guide, request));
+      await dispatch(setUserGuide(request));
       const { screen, screenParams } = getScreenWithParamsOnSettingGuide(guide, params);
       // She may have left the page meanwhile.
       if (navigation.isFocused()) navigation.navigate(screen, screenParams);

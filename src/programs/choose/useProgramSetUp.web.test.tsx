@@ -3,7 +3,7 @@ import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { store } from '@/store/store';
 import { showScreen } from '@/testing/showScreen.web';
 import { findGuidePhases } from '../api/guides';
-import { startGuide } from '../api/userGuide';
+import { setUserGuide } from '../api/userGuide';
 import { userGuideLoaded } from '../state/userGuide';
 import type { Guide, GuidePhase } from '../types';
 import { useProgramSetUp } from './useProgramSetUp';
@@ -32,7 +32,7 @@ test.each([
   const request = new Promise<void>((resolve) => {
     answer = resolve;
   });
-  jest.mocked(startGuide).mockReturnValue(() => request);
+  jest.mocked(setUserGuide).mockReturnValue(() => request as never);
   const { navigation } = await showScreen<'ChooseProgram'>(Page, { guide });
   await act(() => setUp.begin());
   const customised = {

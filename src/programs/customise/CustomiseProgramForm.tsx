@@ -10,7 +10,7 @@ import { Styles } from '@/design/styles';
 import { AppText, H2, ZaravovadiText } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import type { ProgramCustomisationData } from '../rules/customisationData';
-import { comingDay, shouldDisableCustomiseUserProgramBtn } from '../rules/customise';
+import { shouldDisableCustomiseUserProgramBtn } from '../rules/customise';
 import type { CustomisedProgram } from '../rules/setUpSteps';
 import { DifficultySelector } from './DifficultySelector';
 import { FrequencySelector } from './FrequencySelector';
@@ -55,7 +55,7 @@ export function CustomiseProgramForm({
     onSetUserProgram({
       difficulty: selectedDifficulty,
       frequency: selectedFrequency,
-      startDay: fromSignup && day.startDay ? comingDay(day.startDay, Date.now()) : null,
+      startDay: day.startDay,
     });
 
   return (

@@ -38,12 +38,6 @@ export function JoinChallenge({
   const [isSaving, setSaving] = useState(false);
 
   const join = async (date: Date, moveProgram: boolean) => {
-    if (dayText(date) < dayText(Date.now())) {
-      // Midnight has passed while she read the questions: she chooses another day.
-      setAskedFor(undefined);
-      sheet.current?.show();
-      return;
-    }
     setSaving(true);
     const [error] = await dispatch(
       registerToGuideChallenge(challenge, moveProgram, dayText(date), difficulty, frequency),

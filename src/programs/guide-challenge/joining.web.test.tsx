@@ -72,54 +72,22 @@ test.each([
   );
 });
 
-describe('the day on which a challenge begins', () => {
-  const today = Date.now();
-  const tomorrow = today + 24 * 60 * 60_000;
-  let page: HTMLElement;
-  const day = (date: number) => find(`startDate-${dayText(date)}`, page);
-  const choose = async (date: number, now = date) => {
-    await until(() => day(date)?.closest('[style*="translateY(0px)"]'));
-    await press(day(date));
-    jest.spyOn(Date, 'now').mockReturnValue(now);
-    await press(button('Choose', page));
-  };
-  beforeEach(async () => {
-    ({ page, leave } = await showScreen(GuideChallengeWorkoutsOverviewScreen, { id: 32 }));
-    await press(button('Join Challenge', page));
+test('a challenge is not joined when she closes the sheet for its first day before her plans are known', async () => {
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve;
   });
-
-  test('counts for nothing when she closes its sheet before her plans are known', async () => {
-    let answer = () => {};
-    const answered = new Promise<void>((resolve) => {
-      answer = resolve;
-    });
-    jest.mocked(findRunningPlans).mockReturnValue(() => answered.then(hasPlans(false, false)));
-    await choose(today);
-    await press(find('sheetBackdrop', page));
-    await until(() => day(today)?.closest('[aria-hidden=true]'));
-    await act(async () => answer());
-    expect(registerToGuideChallenge).not.toHaveBeenCalled();
-  });
-
-  test('cannot be one that has passed while its sheet was open', async () => {
-    await choose(today, tomorrow);
-    expect(findRunningPlans).not.toHaveBeenCalled();
-    expect(day(today)).toBeNull();
-  });
-
-  test('is asked for again when it has passed before she answers', async () => {
-    jest.mocked(findRunningPlans).mockReturnValueOnce(hasPlans(false, true));
-    await choose(today);
-    await until(() => button('No'));
-    jest.spyOn(Date, 'now').mockReturnValue(tomorrow);
-    await press(button('No'));
-    expect(registerToGuideChallenge).not.toHaveBeenCalled();
-    expect(day(today)).toBeNull();
-
-    jest.mocked(findRunningPlans).mockReturnValueOnce(hasPlans(false, false));
-    await choose(tomorrow);
-    expect(jest.mocked(registerToGuideChallenge).mock.calls).toEqual([
-      [challenge, false, dayText(tomorrow), undefined, undefined],
-    ]);
-  });
+  jest.mocked(findRunningPlans).mockReturnValue(() => answered.then(hasPlans(false, false)));
+  const screen = await showScreen(GuideChallengeWorkoutsOverviewScreen, { id: 32 });
+  const { page } = screen;
+  leave = screen.leave;
+  const day = () => find(`startDate-${dayText(Date.now())}`, page);
+  await press(button('Join Challenge', page));
+  await until(() => day()?.closest('[style*="translateY(0px)"]'));
+  await press(day());
+  await press(button('Choose', page));
+  await press(find('sheetBackdrop', page));
+  await until(() => day()?.closest('[aria-hidden=true]'));
+  await act(async () => answer());
+  expect(registerToGuideChallenge).not.toHaveBeenCalled();
 });

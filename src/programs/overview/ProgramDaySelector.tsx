@@ -32,7 +32,7 @@ export function ProgramDaySelector({
   customBtnLabel = GuideText.JOIN_THE_PROGRAM,
   enabledWeekChange = true,
 }: ProgramDaySelectorProps) {
-  const [today, setToday] = useState(() => new Date());
+  const [today] = useState(() => new Date());
   const [weeksAhead, setWeeksAhead] = useState(0);
   const [selected, setSelected] = useState<string>();
   const start = addDays(today, 7 * weeksAhead);
@@ -40,12 +40,6 @@ export function ProgramDaySelector({
   const turnTo = (week: number) => {
     setSelected(undefined);
     setWeeksAhead(week);
-  };
-  const join = () => {
-    if (selected && selected >= dayText(Date.now())) return onJoinClick(selected);
-    // The sheet has been open over midnight: what she chose is yesterday.
-    setToday(new Date());
-    turnTo(0);
   };
 
   return (
@@ -110,7 +104,7 @@ export function ProgramDaySelector({
             type={BUTTON_TYPE.Secondary}
             size={BUTTON_SIZE.Large}
             disabled={!selected}
-            onPress={join}
+            onPress={() => selected && onJoinClick(selected)}
           />
         )}
       </View>

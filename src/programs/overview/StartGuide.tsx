@@ -4,13 +4,13 @@ import { useState } from 'react';
 import { ActionConfirmModal } from '@/components/popups/ActionConfirmModal';
 import { NavigationScreens } from '@/constants/routes';
 import { AlertText, ButtonText, Errors, GuideText } from '@/constants/texts';
-import { dayText, toDate } from '@/helpers/dates';
+import { toDate } from '@/helpers/dates';
 import { alert } from '@/platform/alert';
 import { Analytics } from '@/services/analytics/Analytics';
 import { analyticsEvent, analyticsProps } from '@/services/analytics/events';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';
-import { startGuide } from '../api/userGuide';
+import { setUserGuide } from '../api/userGuide';
 import { type FirstWorkout, requestToStart } from '../rules/firstWorkout';
 import { guideChange, prospectiveGuide } from '../rules/guideChange';
 import { useUserGuide } from '../state/useUserGuide';
@@ -31,7 +31,6 @@ type StartGuideProps = {
 export function StartGuide({ navigation, guide, phases, first, params, onClose }: StartGuideProps) {
   const dispatch = useAppDispatch();
   const userGuide = useUserGuide();
-  const [today, setToday] = useState(() => dayText(Date.now()));
   const [startDate, setStartDate] = useState('');
   const [isAsking, setAsking] = useState(false);
   const [isSaving, setSaving] = useState(false);
@@ -68,11 +67,6 @@ export function StartGuide({ navigation, guide, phases, first, params, onClose }
   };
 
   const start = async () => {
-    const now = dayText(Date.now());
-    if (startDate < now) {
-      setAsking(false);
-      return setToday(now);
-    }
     setSaving(true);
     if (userGuide) {
       answer('yes');
@@ -89,7 +83,7 @@ export function StartGuide({ navigation, guide, phases, first, params, onClose }
       restarted: restartPlan ? userGuide : null,
     });
     try {
-      await dispatch(startGuide(guide, request));
+      await dispatch(setUserGuide(request));
       // A link may have led her elsewhere meanwhile.
       if (navigation.isFocused()) navigation.navigate(NavigationScreens.DASHBOARD);
       else onClose();
@@ -102,8 +96,6 @@ export function StartGuide({ navigation, guide, phases, first, params, onClose }
   return (
     <>
       <ProgramDaySelector
-        // When midnight has passed since she chose a day, she is asked anew.
-        key={today}
         customBtnLabel={ButtonText.CONTINUE}
         isLoading={isSaving}
         onJoinClick={chooseDay}

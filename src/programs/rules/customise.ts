@@ -1,5 +1,4 @@
-import { addDays } from 'date-fns/addDays';
-import { dayText } from '@/helpers/dates';
+import { dayText, toDate } from '@/helpers/dates';
 import { sameFrequency } from '@/helpers/workoutFrequency';
 import type { Offers, UserGuide } from '../types';
 import { shouldDisableFrequencySelector } from './frequencies';
@@ -20,9 +19,9 @@ export const shouldDisableCustomiseUserProgramBtn = (
   (isPreNatal && !isTrimesterAsDifficulty(difficulty)) ||
   (fromSignup && !startDay);
 
-/** The day that she means by a weekday: when midnight has passed since she chose it, that of the next week. */
-export const comingDay = (chosen: Date, now: number) =>
-  dayText(chosen) < dayText(now) ? addDays(chosen, 7) : chosen;
+/** The first day of her plan. One that has passed since she chose it gives way to today. */
+export const todayOrLater = (chosen: string, now: number) =>
+  dayText(Math.max(toDate(chosen).getTime(), now));
 
 /** Whether a program takes the place of another. */
 export const userIsChangingPlan = (

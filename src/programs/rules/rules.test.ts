@@ -1,5 +1,5 @@
 import type { GuideChallenge, GuidePhase, GuideWorkout, UserGuide } from '../types';
-import { comingDay, frequencyChoice, shouldDisableCustomiseUserProgramBtn } from './customise';
+import { frequencyChoice, shouldDisableCustomiseUserProgramBtn } from './customise';
 import {
   getGuideChallengeFrequencyToDisplay,
   getMinMaXFrequencyToDisplay,
@@ -107,12 +107,6 @@ test.each([
     ).toBe(waits);
   },
 );
-
-test('a weekday that has passed while the form was open is the next one', () => {
-  const friday = new Date(2025, 2, 7, 23, 50);
-  const passed = (minutes: number) => comingDay(friday, friday.getTime() + minutes * 60_000);
-  expect([passed(5), passed(15)]).toEqual([friday, new Date(2025, 2, 14, 23, 50)]);
-});
 
 test('the phases of a choice, whatever the case of its frequency', () => {
   const phase = (id: number, difficulty: string | null, workout_frequency: string) => ({
