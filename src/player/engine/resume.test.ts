@@ -9,10 +9,14 @@ import {
   type Group,
   named,
   plain,
+  rounds,
   superset,
   timed,
 } from '../testing/aWorkout';
 import { runPlayer } from '../testing/runPlayer';
+
+/** The stretch routine has come, or nobody has asked for one. */
+const answers = () => new Promise(process.nextTick);
 
 test('before the workout has started, and for one that runs from its saved copy, nothing is kept', () => {
   const p = runPlayer(aWorkout(plain('A')));
@@ -73,7 +77,7 @@ test('an EMOM goes on with what is left of it, and a rest with what is left of i
   expect(resting.shown).toBe('B1');
 });
 
-test('a finished circuit is over, also when the snapshot is older', () => {
+test('a finished circuit is over, also when the snapshot is older', async () => {
   const p = runPlayer(aWorkout(circuit(2, 60), plain('C')));
   p.walkTo('B1');
   const { snapshot } = p;
@@ -81,9 +85,27 @@ test('a finished circuit is over, also when the snapshot is older', () => {
   p.next();
   p.next();
   expect(p.shown).toBe('countdown Group 2');
+  p.heard.length = 0;
   p.restart(snapshot);
-  expect(p.shown).toBe('countdown Group 2');
+  await answers();
+  p.time.pass(100);
+  expect([p.shown, p.heard]).toEqual(['countdown Group 2', []]);
 });
+
+test.each<[string, Group, string, string]>([
+  ['sets', plain('A', { sets: 3 }), 'A2', 'A2 A3 B1 C1'],
+  ['rounds', rounds(1, { rounds: 3 }), 'B1', 'A3 B1 C1'],
+  ['a group for time that is over', forTime(1), 'B1', 'A1 B1 C1'],
+])(
+  'when her exercise has left the workout she goes on where she was before: %s',
+  async (_what, first, card, way) => {
+    const p = runPlayer(aWorkout(first, plain('B'), plain('C')));
+    p.walkTo(card);
+    p.restart({ ...(p.snapshot as WorkoutInProgressSnapshot), currentWorkoutExerciseId: 99 });
+    await answers();
+    expect(p.walk().join(' ')).toBe(way);
+  },
+);
 
 test('a circuit whose time is up asks for its rounds again', () => {
   const p = runPlayer(aWorkout(circuit(1, 60), plain('C')));
@@ -107,8 +129,6 @@ test('the stopwatch of a group goes on, a timed set waits for her', () => {
 });
 
 describe('the end of a program workout', () => {
-  const answers = () => new Promise(process.nextTick);
-
   /** She is asked how she wants to end. */
   async function atChoice(...groups: Group[]) {
     const p = runPlayer({ ...aWorkout(...groups), is_guide_workout: true }, { isGuide: true });

@@ -2,9 +2,9 @@ import { isCircuitRounds } from '@/workout/rules/exerciseGroups';
 import type { WorkoutInProgressSnapshot } from '@/workout/state/loadWorkoutInProgress';
 import { setCue } from '../rules/cues';
 import { isFinished } from '../rules/decideForward';
-import { decideMove } from '../rules/decideMove';
+import { decideMoveWhenFinished } from '../rules/decideMove';
 import { currentExercise, setIndexOf, setsOf } from '../rules/places';
-import { fromSnapshot } from '../rules/snapshot';
+import { atLastBegun, fromSnapshot } from '../rules/snapshot';
 import { circuitIndexOf, findStretchRoutine } from './groups';
 import { saveLog } from './log';
 import { carryOutMove } from './moves';
@@ -30,7 +30,6 @@ export function resume(player: PlayerEngine, snapshot: WorkoutInProgressSnapshot
     userWorkout: snapshot.userWorkout,
   });
   takePlace(player, snapshot);
-  if (!dependsOnRoutine(player)) leaveFinishedCircuit(player);
   goOnWithRoutine(player, snapshot);
 }
 
@@ -44,21 +43,6 @@ function takePlace(player: PlayerEngine, snapshot: WorkoutInProgressSnapshot) {
   if (stage.kind === 'exercise') {
     player.after(EXERCISE_AUDIO, AFTER_START, () => announceWhereSheIs(player));
   }
-}
-
-/** Whether she may be at the choice that ends a workout, which only the stretch routine can tell. */
-function dependsOnRoutine(player: PlayerEngine) {
-  const view = player.view();
-  const state = { ...view.state, finisherOffered: true };
-  return decideMove({ ...view, state }).kind === 'finisherChoice';
-}
-
-/** A circuit that is over leads on by itself. */
-function leaveFinishedCircuit(player: PlayerEngine) {
-  const view = player.view();
-  const isAtCircuit =
-    isCircuitRounds(currentExercise(view)) && view.state.stage.kind === 'exercise';
-  if (isAtCircuit && !view.state.rest && isFinished(view)) carryOutMove(player, decideMove(view));
 }
 
 /**
@@ -80,12 +64,22 @@ async function goOnWithRoutine(player: PlayerEngine, snapshot: WorkoutInProgress
       actions.storeStretchRoutine(routine);
       actions.setStretchOrFinisherChosen(true, { stretchRoutineId: routine.id });
       takePlace(player, snapshot);
+    } else {
+      resume(player, atLastBegun(player.view(), snapshot));
     }
   });
 }
 
+/** A circuit that is over leads on by itself. */
+function leaveFinishedCircuit(player: PlayerEngine) {
+  const view = player.view();
+  const isAtCircuit = isCircuitRounds(currentExercise(view)) && !view.state.rest;
+  if (isAtCircuit && isFinished(view)) carryOutMove(player, decideMoveWhenFinished(view));
+}
+
 function announceWhereSheIs(player: PlayerEngine) {
   const view = player.view();
+  if (isFinished(view)) return;
   const slot = currentExercise(view);
   const sets = setsOf(view, slot);
   const done = setIndexOf(view, slot);

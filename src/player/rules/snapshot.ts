@@ -146,6 +146,21 @@ function placeOf(view: PlayerView, { currentWorkoutExerciseId: id }: WorkoutInPr
   );
 }
 
+/** For a workout that has lost the exercise since: as if she had been at the last one that she has begun. */
+export function atLastBegun(
+  view: PlayerView,
+  snapshot: WorkoutInProgressSnapshot,
+): WorkoutInProgressSnapshot {
+  const { allExercises, workoutExercise } = view.host;
+  const slot = allExercises.findLast((one) => setIndexOf(view, one) > 0) ?? workoutExercise;
+  return {
+    ...snapshot,
+    currentWorkoutExerciseId: slot.id,
+    currentActiveRound: logsOf(snapshot).rounds[groupKey(slot)] ?? snapshot.currentActiveRound,
+    timeRemainingForExerciseGroup: snapshot.timeRemainingForExerciseGroup ?? 0,
+  };
+}
+
 function restOf(
   snapshot: WorkoutInProgressSnapshot,
   after: number,
