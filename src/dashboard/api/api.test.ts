@@ -157,9 +157,12 @@ describe('a change', () => {
         () => app.dispatch(moveWeeklyPlannerWorkout({ ...thisWeek, id: own.id, date })),
       ];
       if (when === 'after') steps.reverse();
-      await Promise.all(steps.map((step) => step()));
+      const running = steps.map((step) => step());
+      const days = new Set<unknown>();
+      app.subscribe(() => days.add(find(own)?.date));
+      await Promise.all(running);
       await settled();
-      expect(find(own)).toMatchObject({ date });
+      expect([...days]).toEqual([date]);
     },
   );
 
@@ -196,15 +199,15 @@ describe('a change', () => {
   });
 
   test.each([
-    ['is loaded again once', thisWeek, [thisWeek.weekStartDate]],
-    ['is left alone when she has turned to another', nextWeek, []],
-  ])('that is refused in the trash: its week %s', async (_what, shown, loaded) => {
+    ['its own', thisWeek],
+    ['another one', nextWeek],
+  ])('is followed by one load of the week that she sees: %s', async (_which, shown) => {
     await app.dispatch(loadPlannerWeek(shown));
     const before = (await askedWeeks()).length;
     await backend.answer({ method: 'DELETE' }, { status: 500 });
     await app.dispatch(removeByDrag(own, thisWeek));
     await settled();
-    expect((await askedWeeks()).slice(before)).toEqual(loaded);
+    expect((await askedWeeks()).slice(before)).toEqual([shown.weekStartDate]);
   });
 
   test('that is refused leaves the days of her program as they were', async () => {

@@ -28,9 +28,7 @@ export const moveWeeklyPlannerWorkout =
     const former = getState().weeklyPlanner.weeks[weekIndex(weekStartDate, weekEndDate)]?.find(
       (entry) => entry.id === id,
     );
-    const request = dispatch(
-      sendChange(move, () => updateWorkoutDateRemote({ id, date, order: 0 })),
-    );
+    const request = dispatch(sendChange(() => updateWorkoutDateRemote({ id, date, order: 0 })));
     dispatch(updateWeeklyPlannerWorkout({ ...move, order: 0 }));
     const [error] = await request;
     // Her program has the day too, and is not loaded again with the week.
@@ -43,7 +41,7 @@ export const moveWeeklyPlannerWorkout =
 /** Takes a workout of her program or competition out of her planner. It is kept, and can come back. */
 export const hideGuideWorkout =
   (entry: PlannerEntry & { isCompetitionChallenge?: boolean }) => async (dispatch: AppDispatch) => {
-    const result = await dispatch(sendChange(entry, () => patch(entry.id, { hide_workout: true })));
+    const result = await dispatch(sendChange(() => patch(entry.id, { hide_workout: true })));
     const [error] = result;
     if (!error) dispatch(guideWorkoutHidden(entry));
     return result;
@@ -64,5 +62,5 @@ export const recoverGuideWorkout =
 export const deleteUserWorkout = (entry: PlannerEntry) => (dispatch: AppDispatch) => {
   dispatch(deleteUserWorkoutLocal(entry));
   const request = () => api.fetch(path`/users/workouts/${entry.id}/`, { method: 'delete' });
-  return dispatch(sendChange(entry, request));
+  return dispatch(sendChange(request));
 };

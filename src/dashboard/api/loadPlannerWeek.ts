@@ -15,8 +15,8 @@ import { isCompetitionChallengePlanWorkout } from '@/workout/rules/planner';
 import type { UserWorkout } from '@/workout/types';
 import type { PlannerWeek } from './plannerWeek';
 
-/** How many loads have begun, and how many changes of hers. */
-const begun = { loads: 0, changes: 0 };
+/** How many changes of hers are under way, and how many have ended. */
+const changes = { running: 0, ended: 0 };
 
 /**
  * Loads a week of her planner, unless one is being loaded: see `loadPlannerWeek`. Days are texts as 2025-03-01;
@@ -30,8 +30,7 @@ export const getWeeklyPlanner =
 
     const index = weekIndex(startDate, endDate);
     dispatch(setLoadingWeeklyPlanner(true));
-    begun.loads += 1;
-    const changesBefore = begun.changes;
+    const endedBefore = changes.ended;
     const [, response] = await fetchList<UserWorkout>(
       path`/users/workouts/?start_date=${startDate}&end_date=${endDate}`,
     );
@@ -39,8 +38,9 @@ export const getWeeklyPlanner =
       dispatch(setLoadingWeeklyPlanner(false, index));
       return;
     }
-    // What she sees is newer. The week is loaded again once the server has it: see `sendChange`.
-    if (begun.changes !== changesBefore && getState().weeklyPlanner.weeks[index]) {
+    // What she sees is newer, and is loaded again after the change: see `sendChange`.
+    const isOutdated = changes.running > 0 || changes.ended !== endedBefore;
+    if (isOutdated && getState().weeklyPlanner.weeks[index]) {
       dispatch(setLoadingWeeklyPlanner(false));
       return;
     }
@@ -54,14 +54,14 @@ export const getWeeklyPlanner =
 
 /** What was last asked for while another week was being loaded. */
 let dropped: (() => void) | undefined;
-/** The first day of the week that was last asked for: the one on her screen. */
-let shown: string | undefined;
+/** The week that was last asked for: the one on her screen. */
+let shown: PlannerWeek | undefined;
 
 /** Loads a week of her planner, at once or when the load that is running has ended. */
 export const loadPlannerWeek =
   (week: PlannerWeek) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
-    shown = week.weekStartDate;
+    shown = week;
     if (getState().weeklyPlanner.isLoading) {
       dropped = () => dispatch(loadPlannerWeek(week));
       return;
@@ -74,24 +74,17 @@ export const loadPlannerWeek =
     next?.();
   };
 
-/** Loads a week again after a change. One that she has turned away from loads when she comes back. */
-export const reloadPlannerWeek = (week: PlannerWeek) => async (dispatch: AppDispatch) => {
-  if (week.weekStartDate === shown) await dispatch(loadPlannerWeek(week));
-};
-
 /**
- * Sends a change of a week. A refusal is said. After it, or when a load that ran meanwhile may lack the change, her
- * planner shows again what the server has.
+ * Sends a change of her planner. A refusal is said. Then the week on her screen shows again what the server has; one that
+ * she has turned away from loads when she comes back.
  */
-export const sendChange =
-  (week: PlannerWeek, request: () => Promise<ApiResult>) =>
-  async (dispatch: AppDispatch, getState: () => RootState) => {
-    const wasLoading = getState().weeklyPlanner.isLoading;
-    const loadsBefore = begun.loads;
-    begun.changes += 1;
-    const result = await request();
-    const [error] = result;
-    if (error) alert(Errors.ERROR, Errors.GENERIC);
-    if (error || wasLoading || begun.loads !== loadsBefore) dispatch(reloadPlannerWeek(week));
-    return result;
-  };
+export const sendChange = (request: () => Promise<ApiResult>) => async (dispatch: AppDispatch) => {
+  changes.running += 1;
+  const result = await request();
+  changes.running -= 1;
+  changes.ended += 1;
+  const [error] = result;
+  if (error) alert(Errors.ERROR, Errors.GENERIC);
+  if (shown) dispatch(loadPlannerWeek(shown));
+  return result;
+};

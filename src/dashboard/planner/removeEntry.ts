@@ -1,9 +1,8 @@
 import { Analytics } from '@/services/analytics/Analytics';
-import type { AppDispatch, RootState } from '@/store/store';
+import type { AppDispatch } from '@/store/store';
 import { isCompetitionChallengePlanWorkout } from '@/workout/rules/planner';
 import type { UserWorkout } from '@/workout/types';
 import { deleteUserWorkout, hideGuideWorkout } from '../api/changePlanner';
-import { reloadPlannerWeek } from '../api/loadPlannerWeek';
 import { entryFacts } from '../api/plannerEvents';
 import type { PlannerWeek } from '../api/plannerWeek';
 
@@ -25,8 +24,7 @@ export const removeFromSheet =
 
 /** What is dragged into the trash is only deleted if it belongs to nothing. */
 export const removeByDrag =
-  (entry: UserWorkout, week: PlannerWeek) =>
-  async (dispatch: AppDispatch, getState: () => RootState) => {
+  (entry: UserWorkout, week: PlannerWeek) => async (dispatch: AppDispatch) => {
     Analytics.track('Remove Workout', {
       ...entryFacts(entry),
       'Guide Workout': Boolean(entry.is_guide_workout),
@@ -38,6 +36,4 @@ export const removeByDrag =
         ? hideGuideWorkout({ ...change, isCompetitionChallenge })
         : deleteUserWorkout(change),
     );
-    // It may be on its way already, after a refusal for one.
-    if (!getState().weeklyPlanner.isLoading) dispatch(reloadPlannerWeek(week));
   };
