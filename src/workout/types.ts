@@ -55,6 +55,7 @@ export type TrackedSet = Omit<ExerciseSet, 'weight'> & {
   weight?: string | number | null;
   /** The weight's unit; without it the app's own. */
   metric?: 'kg' | 'lb' | 'lbs';
+  /** Part of her stored log, as on notes. Nothing in the app decides by it. */
   savedToDB?: boolean;
   personalBest?: boolean;
 };

@@ -7,6 +7,7 @@ import { saveLog } from './log';
 import type { PlayerEngine } from './PlayerEngine';
 import type { Cover } from './PlayerState';
 import { hasStarted } from './save';
+import { setsChanged } from './sets';
 import { track } from './track';
 
 /** Lays a card over the deck, unless it moves. A timed set waits while she looks for another exercise. */
@@ -55,6 +56,8 @@ export function closeCover(player: PlayerEngine) {
     resumeClocks(player);
   }
   dropCover(player);
+  // The exercise that she has chosen has sets of its own.
+  if (cover === 'swap') setsChanged(player);
 }
 
 export function pause(player: PlayerEngine) {

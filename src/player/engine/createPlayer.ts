@@ -1,4 +1,3 @@
-import { neighbours, placeInRest } from '../rules/neighbours';
 import { currentExercise } from '../rules/places';
 import { selectDeck } from '../rules/selectDeck';
 import { exerciseProps } from '../rules/tracking';
@@ -17,6 +16,7 @@ import type { HostProps } from './PlayerState';
 import { trackSkippedRest } from './rest';
 import { resume } from './resume';
 import { save } from './save';
+import { setsChanged } from './sets';
 import {
   finishGroup,
   leaveCountdown,
@@ -135,6 +135,8 @@ export function createPlayer(ports: PlayerPorts, host: HostProps): Player {
       if (player.state.cover !== 'pause') dropCover(player);
     }),
     restored: operation(() => {
+      // In the overview she can have swapped the exercise.
+      setsChanged(player);
       const isWaiting = player.state.cover === 'pause' || player.host.showQuitWorkoutCard;
       // Nobody can start the clock of a rest.
       if (player.state.rest && !isWaiting) play(player);
@@ -166,16 +168,6 @@ function followQuitCard(player: PlayerEngine) {
   } else if (stage.kind === 'exercise' && cover !== 'pause') {
     resumeClocks(player);
   }
-}
-
-/** An added set of the last exercise of a superset leads back to its first one. */
-function setsChanged(player: PlayerEngine) {
-  const { position, rest, stage } = player.state;
-  if (stage.kind !== 'exercise') return;
-  const view = player.view();
-  player.set({
-    position: rest ? placeInRest(view, position.current) : neighbours(view, position.current),
-  });
 }
 
 /** Before the phone may end the app, it is kept how far she is. */

@@ -3,7 +3,7 @@ import { storeSelectedAlternative } from '@/workout/state/exerciseSwaps';
 import { addNote } from '@/workout/state/loggedNotes';
 import { removeSet, updateSetMetric, updateSetWeight } from '@/workout/state/loggedSets';
 import type { Exercise, WorkoutExercise } from '@/workout/types';
-import { aWorkout, benchmark, plain, repMax } from '../testing/aWorkout';
+import { aWorkout, benchmark, plain, repMax, superset } from '../testing/aWorkout';
 import { type PlayerRun, runPlayer } from '../testing/runPlayer';
 
 const unit = (p: PlayerRun) =>
@@ -42,11 +42,9 @@ test.each<[string, (p: PlayerRun) => unknown, (p: PlayerRun) => unknown, number]
     1,
   ],
   [
-    'a removed set, when the others are saved',
+    'a removed set',
     (p) => {
-      const log = p.logOfShown();
-      const sets = log.sets.map((set) => ({ ...set, savedToDB: true }));
-      p.store.dispatch(removeSet({ ...log, sets, index: 1 }));
+      p.store.dispatch(removeSet({ ...p.logOfShown(), index: 1 }));
     },
     (p) => p.player.closeCover(),
     1,
@@ -99,6 +97,26 @@ test('an exercise that she chose and the same one as planned have a log each', (
     [b.exercise.id, 3],
   ]);
 });
+
+test.each<[string, (p: PlayerRun) => void, (p: PlayerRun) => void]>([
+  ['on its card', (p) => p.player.open('swap'), (p) => p.player.closeCover()],
+  ['in the overview', (p) => p.ports.host.onMinimise(), (p) => p.ports.host.onRestore()],
+])(
+  'an exercise of a superset that she swaps %s is done for all its sets',
+  (_where, go, comeBack) => {
+    const p = runPlayer(aWorkout(superset('A', 'B', { sets: 3 }), plain('C')));
+    p.walkTo('B2');
+    p.player.open('weightTracker');
+    p.store.dispatch(removeSet({ ...p.logOfShown(), index: 2 }));
+    p.player.setsChanged();
+    p.player.closeCover();
+    const [, b, c] = p.allExercises as [WorkoutExercise, WorkoutExercise, WorkoutExercise];
+    go(p);
+    swap(p, b, { ...c.exercise, name: 'X' });
+    comeBack(p);
+    expect(p.walk().join(' ')).toBe('X2 A3 X3 C1');
+  },
+);
 
 test('an exercise that she chose begins with the plan, not with what she did of the other one', () => {
   const p = runPlayer(aWorkout(plain('A', { sets: 2 })));

@@ -1,6 +1,7 @@
 import { isCircuitRounds, isRoundGroupExercise } from '@/workout/rules/exerciseGroups';
 import type { WorkoutExercise } from '@/workout/types';
 import { isFirstSideDone } from '../rules/exerciseClock';
+import { neighbours, placeInRest } from '../rules/neighbours';
 import {
   currentExercise,
   groupKey,
@@ -62,6 +63,14 @@ export function storeSetIndex(
   for (const exercise of setBySet(view, slot)?.exercises ?? [slot]) {
     player.ports.store.actions.storeActiveSetIndex({ exercise, setIndex });
   }
+}
+
+/** With other sets something else can follow: one more of the last exercise of a superset leads back to its first. */
+export function setsChanged(player: PlayerEngine) {
+  const { position, rest, stage } = player.state;
+  if (stage.kind !== 'exercise') return;
+  const placeNow = rest?.place === 'card' ? placeInRest : neighbours;
+  player.set({ position: placeNow(player.view(), position.current) });
 }
 
 /** A group of rounds that she leaves goes on with the next one when she comes back. */
