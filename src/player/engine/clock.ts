@@ -10,12 +10,19 @@ const SLEEP = 5000;
 
 /** What the clocks have passed since they were last watched. */
 export function watch(player: PlayerEngine): ClockEvent[] {
+  const { group } = player.state;
+  // A browser goes on counting behind other tabs, but moves no deck.
+  if (group?.kind === 'emom' && isAway(player)) return [];
   const from = player.watchedUntil;
   const to = player.now();
   player.watchedUntil = to;
-  const { group } = player.state;
   if (group?.kind === 'emom' && to - from > SLEEP) return wakeEmom(player, group, from, to);
   return crossings(player.view(), from, to);
+}
+
+function isAway({ ports }: PlayerEngine) {
+  const { appState } = ports.store.read().general;
+  return appState === 'background' || appState === 'inactive';
 }
 
 /** The minute in which the app fell asleep is over. The minutes after it are not lost. */

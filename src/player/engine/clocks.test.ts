@@ -141,15 +141,20 @@ test('the deck does not move for a rest that would be over before it has come', 
   expect(snapTo).not.toHaveBeenCalled();
 });
 
-test('only the minute in which the phone fell asleep is over', () => {
+test.each([
+  ['a phone sleeps', 'sleep'],
+  ['a browser goes on counting', 'pass'],
+] as const)('only the minute in which she left the app is over: %s', (_what, goBy) => {
   const p = runPlayer(aWorkout(emom(5)));
   p.walkTo('A1');
   p.time.pass(150_000);
-  p.time.sleep(20_000);
+  p.setAppState('background');
+  p.time[goBy](20_000);
   p.setAppState('active');
   expect([p.shown, p.secondsShown]).toEqual(['C1', 130]);
-  p.time.sleep(180_000);
   p.setAppState('background');
+  p.time[goBy](180_000);
+  p.setAppState('active');
   expect([p.shown, p.secondsShown]).toEqual(['D1', 120]);
 });
 

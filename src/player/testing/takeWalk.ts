@@ -150,8 +150,8 @@ function changeSets({ p, random }: Walk) {
 
 /** Where she is, as far as a new start of the app has to know. */
 function whereabouts(p: PlayerRun) {
-  p.setAppState('active');
   p.setAppState('background');
+  p.setAppState('active');
   const { snapshot } = p;
   const id = snapshot?.currentWorkoutExerciseId ?? 0;
   const slot = p.allExercises.find((one) => one.id === id);
