@@ -36,7 +36,7 @@ export const WeeklyPlannerCard = ({
           <CompletionTickAnimation
             key={id}
             completed={completed}
-            width={guideWorkouts.length > FEW ? 20 : 34}
+            width={guideWorkouts.length > FEW ? 18 : 34}
           />
         ))}
       </View>
