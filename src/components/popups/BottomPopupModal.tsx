@@ -12,6 +12,7 @@ import { useHardwareBack } from '@/components/small/useHardwareBack';
 import { Styles } from '@/design/styles';
 import { useTheme } from '@/design/theme';
 import { PopupTitleHeader, type PopupTitleHeaderProps } from './PopupTitleHeader';
+import { useCover } from './useCover';
 
 type BottomPopupModalProps = Pick<
   PopupTitleHeaderProps,
@@ -47,6 +48,7 @@ export function BottomPopupModal({
   const { Primary, Grays } = useTheme().COLOUR;
   const { openness, isOpening } = useOpening();
 
+  useCover(!stickToTop);
   useHardwareBack(() => !disableClosing && onClosePressed?.(), onClosePressed !== undefined);
 
   return (

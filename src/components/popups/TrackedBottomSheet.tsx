@@ -11,6 +11,7 @@ import { useHardwareBack } from '@/components/small/useHardwareBack';
 import { Styles } from '@/design/styles';
 import { BottomSheetHeader } from './BottomSheetHeader';
 import { type SheetPlace, type SheetReport, sheetReports } from './sheetReports';
+import { useCover } from './useCover';
 import { useEventTrackingForModal } from './useEventTrackingForModal';
 import { useSheetMotion } from './useSheetMotion';
 
@@ -94,6 +95,7 @@ export function TrackedBottomSheet({
     snapTo,
   }));
   useHardwareBack(dismiss, !isClosed);
+  useCover(!isClosed && backdrop !== undefined);
 
   const onReport = (report: SheetReport) => {
     if (report === 'open-started') {

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useReducer } from 'react';
 import {
   KeyboardAvoidingView,
   ScrollView,
@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CoverContext } from '@/components/popups/useCover';
 import { useOnDidFocus } from '@/components/small/useOnDidFocus';
 import { styleVariables } from '@/design/styles';
 import { PrimaryColour } from '@/design/theme';
@@ -61,6 +62,7 @@ export function Screen({
   const { top } = useSafeAreaInsets();
   const footRoom = useFootRoom();
   useOnDidFocus(navigation, signs);
+  const [covers, countCovers] = useReducer((count: number, change: number) => count + change, 0);
 
   const paddingTop = underBar ? 0 : top + (bar ? styleVariables.baseNavHeight : 0);
   const paddingBottom = foot ? 0 : footRoom;
@@ -68,29 +70,35 @@ export function Screen({
   const movesToField = isIos && scroll !== false && !foot;
   return (
     <View testID={testID} style={[styles.screen, { backgroundColor: background }]}>
-      <KeyboardAvoidingView
-        aria-hidden={isCovered}
-        enabled={!movesToField}
-        behavior="padding"
-        style={styles.screen}
-      >
-        {scroll ? (
-          <ScrollView
-            automaticallyAdjustKeyboardInsets={movesToField}
-            keyboardShouldPersistTaps="handled"
-            {...(scroll !== true && scroll)}
-            style={[styles.screen, { marginTop: paddingTop }]}
-            contentContainerStyle={[styles.page, { paddingBottom }, style]}
-          >
-            {children}
-          </ScrollView>
-        ) : (
-          <View style={[styles.screen, { paddingTop, paddingBottom }, style]}>{children}</View>
-        )}
-        {foot && <View style={{ paddingBottom: footRoom }}>{foot}</View>}
-      </KeyboardAvoidingView>
-      {bar}
-      {over && <View style={styles.over}>{over}</View>}
+      <View aria-hidden={covers > 0} style={styles.screen}>
+        <KeyboardAvoidingView
+          aria-hidden={isCovered}
+          enabled={!movesToField}
+          behavior="padding"
+          style={styles.screen}
+        >
+          {scroll ? (
+            <ScrollView
+              automaticallyAdjustKeyboardInsets={movesToField}
+              keyboardShouldPersistTaps="handled"
+              {...(scroll !== true && scroll)}
+              style={[styles.screen, { marginTop: paddingTop }]}
+              contentContainerStyle={[styles.page, { paddingBottom }, style]}
+            >
+              {children}
+            </ScrollView>
+          ) : (
+            <View style={[styles.screen, { paddingTop, paddingBottom }, style]}>{children}</View>
+          )}
+          {foot && <View style={{ paddingBottom: footRoom }}>{foot}</View>}
+        </KeyboardAvoidingView>
+        {bar}
+      </View>
+      {over && (
+        <CoverContext value={countCovers}>
+          <View style={styles.over}>{over}</View>
+        </CoverContext>
+      )}
     </View>
   );
 }
