@@ -6,7 +6,7 @@ import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { setBadgeCount } from '@/services/push/setBadgeCount';
 import { makeRoomFor } from '@/services/session/makeRoomFor';
 import { storeProfileData, storeProfilePicture } from '@/store/offlineData/profileData';
-import type { AppDispatch, RootState } from '@/store/store';
+import type { AppDispatch } from '@/store/store';
 import { ApiError } from './ApiError';
 import type { UserProfile } from './UserProfile';
 
@@ -14,9 +14,6 @@ const PROFILE = '/rest-auth/user/';
 
 /** A picture takes its time on a bad connection. */
 const LONGEST_UPLOAD = 5 * ONE_MINUTE;
-
-/** In milliseconds: whose profile is stored need not wait long for a newer one. */
-const LONGEST_WAIT_FOR_NEWS = 8000;
 
 /** The server takes the count of unread notifications under its singular name. */
 type ProfileChanges = Partial<UserProfile> & { num_notification?: number };
@@ -35,9 +32,8 @@ export function saveProfileData(profile: UserProfile) {
 }
 
 /** Fails with an `ApiError`; its status tells whether the session has ended. */
-export const getUserProfile = () => async (dispatch: AppDispatch, getState: () => RootState) => {
-  const timeout = getState().offlineData.profileData.id ? LONGEST_WAIT_FOR_NEWS : undefined;
-  const [error, response] = await api.fetch<UserProfile | null>(PROFILE, { timeout });
+export const getUserProfile = () => async (dispatch: AppDispatch) => {
+  const [error, response] = await api.fetch<UserProfile | null>(PROFILE);
   const profile = response?.data;
   if (!profile?.id) {
     throw new ApiError(error ? undefined : 'ERROR_FETCHING_USER_PROFILE', {

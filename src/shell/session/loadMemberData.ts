@@ -1,3 +1,4 @@
+import { within } from '@/helpers/within';
 import { getTrainers } from '@/programs/api/trainers';
 import { appState } from '@/services/appState';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
@@ -6,14 +7,31 @@ import { getMacrosData } from '@/services/profile/getMacrosData';
 import { getUserProfile } from '@/services/profile/profile';
 import { endPushMessages, startPushMessages } from '@/services/push/pushMessages';
 
-/** Loads what every screen of a session counts on. Fails with the first call that fails. */
-export async function loadMemberData() {
-  const { dispatch } = appState();
+/** In milliseconds. */
+const LONGEST_WAIT = 6000;
+
+/**
+ * Loads what every screen of a session counts on. Fails with the first call that fails. A member whose profile is
+ * there goes on after a while, and the rest follows when the network gives it.
+ */
+export async function loadMemberData(hasProfile: boolean) {
   reportTraining().catch(() => {});
 
   endPushMessages();
   await startPushMessages();
 
+  const loading = loadFromServer();
+  if (!hasProfile) return loading;
+  const failure = loading.then(
+    () => undefined,
+    (error) => ({ error }),
+  );
+  const inTime = await within(LONGEST_WAIT, failure);
+  if (inTime) throw inTime.error;
+}
+
+async function loadFromServer() {
+  const { dispatch } = appState();
   await dispatch(getUserProfile());
   await dispatch(getTrainers());
   await dispatch(getContentData());

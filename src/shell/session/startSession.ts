@@ -55,7 +55,7 @@ export async function startSession(
   }
 
   try {
-    await loadMemberData();
+    await loadMemberData(Boolean(member));
     const { profileData: loaded } = getState().offlineData;
     if (isMember(loaded) && loaded.id !== member?.id) {
       // The credential belongs to somebody whom this device did not know.
