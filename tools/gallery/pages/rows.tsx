@@ -10,6 +10,8 @@ import { ListItemWorkoutInProgress } from '@/components/rows/ListItemWorkoutInPr
 import { ListItemWorkoutSimple } from '@/components/rows/ListItemWorkoutSimple';
 import { NotifSettingItem } from '@/components/rows/NotifSettingItem';
 import { ListItemEditIngredient, ListItemEditMethod } from '@/components/rows/recipeEditingRows';
+import { ButtonIconCircle } from '@/design/buttons';
+import { ICON_SIZE, ICON_TYPE } from '@/design/icons';
 import { AppText, H3, WEIGHT } from '@/design/text';
 
 const media = 'http://localhost:4000/media';
@@ -70,6 +72,7 @@ export const Page = () => (
       itemTitle="Goblet Squat"
       itemVideo={`${media}/moves/derud/gobletSquat.mp4`}
       itemTimer={<AppText text="0:24" weight={WEIGHT.SemiBold} />}
+      itemTimerButton={<ButtonIconCircle icon={ICON_TYPE.Pause} iconSize={ICON_SIZE.S} />}
       onPress={nothing}
     />
 
