@@ -8,6 +8,7 @@ import { PrimaryColour, SecondaryColour, SPACING } from '@/design/theme';
 import { useGuides } from '@/programs/state/useGuides';
 import { useUserGuide } from '@/programs/state/useUserGuide';
 import { useUserGuideChallenge } from '@/programs/state/useUserGuideChallenge';
+import { useUserGuideIsFetching } from '@/programs/state/useUserGuideIsFetching';
 import {
   goToExploreGuideChallenge,
   goToGuidePlanOverview,
@@ -20,11 +21,14 @@ export function ProgramChallengeSection({ navigation }: { navigation: Navigation
   const guides = useGuides();
   const program = useUserGuide();
   const challenge = useUserGuideChallenge();
+  const isFetching = useUserGuideIsFetching();
+  // Until it is known, nobody is told that she has none.
+  const isUnknown = program === undefined && isFetching;
   const findProgram = () =>
     navigation.navigate(NavigationScreens.CATEGORISED_PROGRAMS, { explore: true });
 
   return (
-    <View>
+    <View aria-hidden={isUnknown} style={isUnknown && styles.unknown}>
       <Row
         icon={ICON_TYPE.Strength}
         colour={PrimaryColour.ActiveBlue}
@@ -71,6 +75,7 @@ const Row = ({ icon, colour, subtitle, title, onPress }: RowProps) => (
 );
 
 const styles = StyleSheet.create({
+  unknown: { opacity: 0, pointerEvents: 'none' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
