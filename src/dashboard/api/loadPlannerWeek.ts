@@ -74,6 +74,11 @@ export const loadPlannerWeek =
     next?.();
   };
 
+/** Loads the week on her screen again. */
+export const reloadShownWeek = () => (dispatch: AppDispatch) => {
+  if (shown) dispatch(loadPlannerWeek(shown));
+};
+
 /**
  * Sends a change of her planner. A refusal is said. Then the week on her screen shows again what the server has; one that
  * she has turned away from loads when she comes back.
@@ -85,6 +90,6 @@ export const sendChange = (request: () => Promise<ApiResult>) => async (dispatch
   changes.ended += 1;
   const [error] = result;
   if (error) alert(Errors.ERROR, Errors.GENERIC);
-  if (shown) dispatch(loadPlannerWeek(shown));
+  dispatch(reloadShownWeek());
   return result;
 };

@@ -40,7 +40,7 @@ export function PlannerList({
   const dispatch = useAppDispatch();
   const [overlay, setOverlay] = useState<Overlay>({ kind: 'none' });
   const close = () => setOverlay({ kind: 'none' });
-  const addWeeks = useAddWeeks(week);
+  const addWeeks = useAddWeeks();
   const openEntry = useOpenEntry(navigation, isFromOverview, (entry) =>
     setOverlay({ kind: 'shift', entry }),
   );

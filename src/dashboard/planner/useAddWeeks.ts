@@ -8,11 +8,9 @@ import { useGuides } from '@/programs/state/useGuides';
 import { useUserGuide } from '@/programs/state/useUserGuide';
 import { Analytics } from '@/services/analytics/Analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { loadPlannerWeek } from '../api/loadPlannerWeek';
-import type { PlannerWeek } from '../api/plannerWeek';
 
 /** Puts the next phase of her program into the planner. Undefined while there is none. */
-export function useAddWeeks(week: PlannerWeek) {
+export function useAddWeeks() {
   const dispatch = useAppDispatch();
   const [isRunning, setRunning] = useState(false);
   const hasNoGuides = useGuides().length === 0;
@@ -34,7 +32,6 @@ export function useAddWeeks(week: PlannerWeek) {
     setRunning(true);
     try {
       await dispatch(refreshUserGuide());
-      dispatch(loadPlannerWeek(week));
     } catch {
       alert(Errors.ERROR, Errors.GENERIC);
     }

@@ -1,5 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { getISODay } from 'date-fns/getISODay';
+import { loadPlannerWeek } from '@/dashboard/api/loadPlannerWeek';
 import { dayText, toDate } from '@/helpers/dates';
 import { alert } from '@/platform/alert';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -148,9 +149,14 @@ describe('her program', () => {
     const last = hers().user_workouts?.at(-1);
 
     const { answer } = await askSlowly();
-    dispatch(storeWeeklyPlanner(today, inDays(6), [], true));
+    await dispatch(
+      loadPlannerWeek({ weekStartDate: inDays(1, last?.date), weekEndDate: inDays(7, last?.date) }),
+    );
+    const planned = () => Object.values(getState().weeklyPlanner.weeks);
+    expect(planned()).toContainEqual([]);
     await dispatch(refreshUserGuide());
-    expect(getState().weeklyPlanner.weeks).toEqual({});
+    while (!planned().length) await new Promise<void>((done) => setTimeout(done, 10));
+    expect(planned()).toEqual([expect.objectContaining({ length: 4 })]);
     await answer;
     expect(alert).toHaveBeenCalledTimes(1);
     expect(hers()).toMatchObject({ max_week_number: 12 });

@@ -1,6 +1,7 @@
 import { getISODay } from 'date-fns/getISODay';
 import { HTTP_STATUS_CODE_BAD_REQUEST, HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel';
 import { GuideText } from '@/constants/texts';
+import { reloadShownWeek } from '@/dashboard/api/loadPlannerWeek';
 import { dayText, toDate } from '@/helpers/dates';
 import { alert } from '@/platform/alert';
 import { messagingService } from '@/platform/messagingService';
@@ -100,6 +101,7 @@ export const refreshUserGuide = () => async (dispatch: AppDispatch) => {
   if (!userGuide) throw error ?? new ApiError();
   alert('', GuideText.WEEKS_ADDED);
   dispatch(replaceUserGuide(userGuide));
+  dispatch(reloadShownWeek());
 };
 
 /** What was loaded before, of her planner too, tells of the former plan. */
