@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Opens a screen in place of the one that will lead to it and is still to come. */
+/** Opens a screen that nothing leads to yet. */
 export const openScreen = (page: Page, name: string, params: object) =>
   page.getByTestId('dashboardScreen').evaluate(
     (screen, [route, given]) => {

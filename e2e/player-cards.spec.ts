@@ -112,7 +112,7 @@ test('a finger leads the cards, and a press while they move does nothing', async
       type,
       touchPoints: y === undefined ? [] : [{ x: 195, y }],
     });
-  /** Over the picture, from place to place, slowly. */
+  /** Moves a finger slowly over the picture, from one place to the next. */
   const drag = async ([from, ...way]: [number, ...number[]], meanwhile = async () => {}) => {
     let at = from;
     await touch('touchStart', from);

@@ -5,7 +5,7 @@ export const CDDescriptions = { RPE_DESCRIPTION: 'workout.group.rpe.description'
 /** A swipe longer than the device's height divided by this moves to another exercise. */
 export const SNAP_TOLERANCE = 5;
 
-/** So many milliseconds the cards need for the way to another exercise. */
+/** How long the cards take to move to another exercise, in milliseconds. */
 export const DECK_MOVE = 750;
 
 /** Where the device keeps a workout that is under way. */

@@ -16,7 +16,7 @@ export function useGuideChallenges() {
   return {
     challenges,
     isLoading: isMissing && isLoading,
-    /** Missing where nothing would come of it. */
+    /** Only while they are missing. */
     reload: isMissing ? reload : undefined,
   };
 }

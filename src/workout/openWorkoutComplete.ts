@@ -38,7 +38,7 @@ export type CompletedWorkout = {
 
 export type WorkoutCompleteParams = {
   finished: HandedOver<CompletedWorkout>;
-  /** Shows a way back, which it has not otherwise. */
+  /** Shows a way back. Otherwise there is none. */
   goBack?: boolean;
   /** Written by the screen itself. Until then links wait, and so does the end of a session. */
   isReported?: boolean;

@@ -17,7 +17,7 @@ function Start() {
   return null;
 }
 
-/** Answers later. */
+/** The next check waits for its answer. */
 function holdCheck() {
   let answer = (_badges: Badge[]) => {};
   jest.mocked(perfromRewardsCheck).mockReturnValueOnce(

@@ -72,6 +72,6 @@ export const CompetitionFoot = ({
 
 const styles = StyleSheet.create({
   foot: { gap: SPACING.Xxxxs, padding: SPACING.Xs, paddingBottom: SPACING.Xxxs },
-  // High enough to be met.
+  // High enough for a finger.
   line: { padding: SPACING.Xxxs },
 });

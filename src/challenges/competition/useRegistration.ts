@@ -39,9 +39,9 @@ export function useRegistration(challenge?: Challenge) {
   return {
     registration,
     subChallenge: subChallengeOf(challenge?.subChallenges, registration),
-    /** It could not be had. */
+    /** Asks again after a failure. */
     retry: () => setTries(tries + 1),
-    /** It has ended on the server. */
+    /** For when it has ended on the server. */
     forget: () => setRegistration(undefined),
   };
 }

@@ -13,7 +13,7 @@ export function standing(challenge: Challenge, now: number) {
   const hasStarted = timeToStart <= 0;
   const isEarned = isBadgeEarned === true;
   const canBeEarned = !isEarned && now <= at(challenge.endDate);
-  // Nobody comes back to a challenge that runs.
+  // Who quits a challenge that runs cannot join it again.
   const hasLeft = hasStarted && hasQuit === true;
   return {
     hasStarted,

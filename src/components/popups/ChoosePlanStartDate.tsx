@@ -18,7 +18,7 @@ import { type SheetHandle, TrackedBottomSheet } from './TrackedBottomSheet';
 import { useEventTrackingForModal } from './useEventTrackingForModal';
 
 export type StartDateSheetHandle = Pick<SheetHandle, 'show' | 'dismiss'> & {
-  /** No longer as soon as it goes down. */
+  /** False as soon as the sheet begins to close. */
   isOpen: () => boolean;
   getSelectedDate: () => Date | undefined;
 };

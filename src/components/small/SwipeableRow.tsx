@@ -22,7 +22,7 @@ export function SwipeableRow({
   renderActionItems,
   hasActions = false,
 }: SwipeableRowProps) {
-  // It keeps such a movement to itself, and skips what the row covers.
+  // A screen reader keeps swipes to itself, and skips what the row covers.
   const hasScreenReader = useScreenReader();
   if (hasActions && hasScreenReader) {
     return (

@@ -25,7 +25,7 @@ export function DatePicker({ date, onConfirm, onCancel }: DatePickerProps) {
   const [today] = useState(() => new Date());
   const [year, setYear] = useState(Math.min(date.getFullYear(), today.getFullYear()));
   const [month, setMonth] = useState(date.getMonth());
-  // As she has set it: on the way from January to March a 31 comes through February.
+  // As she has set it: from January 31 by way of February she comes to March 31.
   const [day, setDay] = useState(date.getDate());
   const days = getDaysInMonth(new Date(year, month));
   const picked = new Date(year, month, Math.min(day, days));

@@ -85,7 +85,7 @@ export const FADES = {
   /** "Up Next" and the texts below it. They go before those of the card come, which would cross them. */
   strip: { from: BARE, to: 0, first: 0, last: 1 },
   content: { from: -H / 2, to: BARE, first: 1, last: 0 },
-  /** That of a card without anything at its top. */
+  /** The content of a card that has nothing at its top. */
   clearContent: { from: -H / 4, to: 0, first: 1, last: 0 },
   /** What takes the place of something that has grown out of the strip. */
   arrived: { from: -H, to: -0.98 * H, first: 1, last: 0 },

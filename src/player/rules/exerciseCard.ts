@@ -63,7 +63,7 @@ export function exerciseCard(
       ...(place.isCounted && { current: isRound ? round : set }),
     })
       .toUpperCase()
-      // Behind a number in words.
+      // A number in words ends with a space of its own.
       .replace('  ', ' '),
     progress: workoutStarted ? progressOf(view, slot, { set, round }) : null,
     canMinimise: workoutStarted && type !== EMOM && type !== CIRCUIT && type !== TABATA,
@@ -136,7 +136,7 @@ function toBeat({ host, store }: PlayerView, slot: WorkoutExercise, { id }: Exer
   return best ? getPBToBeatText(type, best) : null;
 }
 
-/** How hard the set in progress should feel. One alone tells it also when it is done. */
+/** How hard the set in progress should feel. A single set tells it also when it is done. */
 const rpeOf = (sets: TrackedSet[], set = -1) =>
   (sets.length === 1 ? sets[0] : sets[set])?.rpe ?? null;
 

@@ -26,7 +26,7 @@ export type ActionItem = {
   }[];
 };
 
-/** Milliseconds within which she taps twice without meaning it. */
+/** In milliseconds. A tap that follows another one sooner is not meant. */
 const SECOND_TAP = 400;
 
 type MultipleActionModalProps = {

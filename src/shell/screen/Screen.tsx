@@ -32,7 +32,7 @@ type ScreenProps = {
   foot?: ReactNode;
   /** Lies over the whole screen: its sheets and pop-ups. */
   over?: ReactNode;
-  /** Nothing of the content is to be seen below that, nor to be read out. */
+  /** What lies in `over` hides the content, from screen readers too. Sheets and pop-ups see to that themselves. */
   isCovered?: boolean;
   /** Of the status bar. */
   signs?: StatusBarStyle;

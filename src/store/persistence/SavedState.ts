@@ -93,7 +93,7 @@ export class SavedState {
   private saveKey = (place: number) => `${this.key}.${place}`;
   private baseKey = (copy: number, row: number) => `${this.key}.base.${copy}.${row}`;
 
-  /** Null where nothing is. */
+  /** Null when the device keeps nothing there. */
   private async readText(key: string) {
     for (const wait of WAITS) {
       try {

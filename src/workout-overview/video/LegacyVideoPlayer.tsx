@@ -55,7 +55,7 @@ export function LegacyVideoPlayer({ params, video, isPaused }: VideoWorkoutPlaye
           style={styles.video}
         />
       </Pressable>
-      {/* A browser does not understand it among styles that move. */}
+      {/* Among animated styles a browser would ignore `pointerEvents`. */}
       <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, closeButton.fading]}>
         <CloseVideoButton
           isLight={blackBackground}

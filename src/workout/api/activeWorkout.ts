@@ -12,7 +12,7 @@ type Id = number | string;
 /** An exercise that was done, and the place in the workout where it was done. */
 type DoneExercise = { workout_exercise: WorkoutExercise; exercise: Exercise };
 
-/** A workout may come when something else is on show already. */
+/** Asked when a workout has come, since something else may be on show by then. */
 type IsWanted = () => boolean;
 const always: IsWanted = () => true;
 

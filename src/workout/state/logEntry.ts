@@ -52,7 +52,7 @@ export function entryOf(logs: WorkoutLogs, slot: LoggedSlot) {
   return findEntry(log, slot) ?? addEntry(log, slot);
 }
 
-/** The same for a change of the member's. */
+/** The same for a change that the member makes, which has to be sent. */
 export function editedEntry(logs: WorkoutLogs, slot: LoggedSlot) {
   const entry = entryOf(logs, slot);
   entry.isUnsent = true;

@@ -29,7 +29,7 @@ export type ScreenRoute<Name extends ScreenName> = RouteOptions & {
   byLink?: ByLink<Given<Name>>;
   /** Something runs on the screen that must not be lost: no swipe leads back, and links wait. */
   isBusy?: (params: Partial<Given<Name>>) => boolean;
-  /** For a screen that fills the phone: how that lies, where it doesn't stand upright. */
+  /** For a screen that fills the phone: how the phone may lie for it. Else it stands upright. */
   orientation?: (params: Partial<Given<Name>>) => Orientation | undefined;
 };
 

@@ -33,7 +33,7 @@ export const PlannerWorkoutLabel = memo(function PlannerWorkoutLabel({
   );
 });
 
-/** Belongs to her program, or to a competition. */
+/** Marks a workout of her program or of a competition. */
 const PlannerWorkoutStar = ({ completed }: Pick<UserWorkout, 'completed'>) => (
   <SvgIcons
     type={ICON_TYPE.Star}

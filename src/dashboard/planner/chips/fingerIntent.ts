@@ -1,4 +1,4 @@
-/** How much more up or down than sideways a drag goes. */
+/** A drag goes at least so many times as far up or down as it goes sideways. */
 const STEEPNESS = 1.1;
 
 /**

@@ -47,7 +47,7 @@ export function useChipDrag({ entry, week, measureDays, onAskToDelete }: ChipDra
   useEffect(() => growth.set(withSpring(1)), [growth]);
   useEffect(
     () => () => {
-      // It has left the planner under her finger, whose end nobody reports now.
+      // The workout has left the planner under her finger, so nobody reports when she lets go.
       if (isHeld.current) dispatch(endDrag());
     },
     [dispatch],
