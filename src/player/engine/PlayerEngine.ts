@@ -1,5 +1,6 @@
 import { ONE_SECOND } from '@/constants/time';
 import { atZero } from '../rules/clocks';
+import type { Clocks } from './clock';
 import type { StepBy } from './Player';
 import type { Cancel, PlayerPorts } from './PlayerPorts';
 import {
@@ -32,6 +33,8 @@ export class PlayerEngine {
   moving: { direction: 'forward' | 'back'; by: StepBy } | null = null;
   /** A timed set goes on when she has chosen another exercise for it. */
   isSetWaiting = false;
+  /** The clocks that go on when she doesn't quit after all. */
+  clocksBeforeQuit: (keyof Clocks)[] = [];
   /** Up to here the clocks have been watched. */
   watchedUntil: number;
 

@@ -50,27 +50,43 @@ export function newSetClock(player: PlayerEngine): Clock {
   return startsByItself(view, currentExercise(view)) ? runningFrom(player.now()) : atZero;
 }
 
-type Clocks = Pick<PlayerState, 'setClock' | 'group' | 'rest'>;
+export type Clocks = Pick<PlayerState, 'setClock' | 'group' | 'rest'>;
 
-const changeClocks = (state: PlayerState, change: (clock: Clock) => Clock): Clocks => ({
-  setClock: change(state.setClock),
-  group: state.group && { ...state.group, clock: change(state.group.clock) },
-  rest: state.rest && { ...state.rest, clock: change(state.rest.clock) },
+const changeClocks = (
+  { setClock, group, rest }: PlayerState,
+  change: (clock: Clock, name: keyof Clocks) => Clock,
+): Clocks => ({
+  setClock: change(setClock, 'setClock'),
+  group: group && { ...group, clock: change(group.clock, 'group') },
+  rest: rest && { ...rest, clock: change(rest.clock, 'rest') },
 });
 
-export const pauseClocks = (player: PlayerEngine) =>
-  player.set(changeClocks(player.state, (clock) => paused(clock, player.now())));
+/** Gives the clocks that ran. */
+export function pauseClocks(player: PlayerEngine) {
+  const running: (keyof Clocks)[] = [];
+  const clocks = changeClocks(player.state, (clock, name) => {
+    if (clock.since !== null) running.push(name);
+    return paused(clock, player.now());
+  });
+  player.set(clocks);
+  return running;
+}
+
+export const runClocks = (player: PlayerEngine, names: (keyof Clocks)[]) =>
+  player.set(
+    changeClocks(player.state, (clock, name) =>
+      names.includes(name) ? resumed(clock, player.now()) : clock,
+    ),
+  );
 
 /** Lets go on what goes on without her. A set that she has started herself waits for her. */
 export function resumeClocks(player: PlayerEngine) {
   const view = player.view();
   const slot = currentExercise(view);
-  const { rest, setClock } = player.state;
   const isSetRunning =
-    !rest &&
+    !player.state.rest &&
     (startsByItself(view, slot) || (isBenchmark(slot) && secondsOfSet(view, slot) !== null));
-  const clocks = changeClocks(player.state, (clock) => resumed(clock, player.now()));
-  player.set({ ...clocks, setClock: isSetRunning ? clocks.setClock : setClock });
+  runClocks(player, isSetRunning ? ['setClock', 'group', 'rest'] : ['group', 'rest']);
 }
 
 /** Whether a rest has run its whole length. */

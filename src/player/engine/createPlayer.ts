@@ -1,7 +1,7 @@
 import { currentExercise } from '../rules/places';
 import { selectDeck } from '../rules/selectDeck';
 import { exerciseProps } from '../rules/tracking';
-import { pauseClocks, resumeClocks } from './clock';
+import { pauseClocks, runClocks } from './clock';
 import { completeOnQuit, leaveWorkout, overlayShown } from './completion';
 import { enterResult, trackConfirmed, trackTimeEdit } from './confirm';
 import { finishCountdown, startCountdown } from './countdown';
@@ -159,14 +159,14 @@ function update(player: PlayerEngine, host: HostProps) {
 
 /** The workout waits while she is asked why she quits. The group that was counted in is counted in again. */
 function followQuitCard(player: PlayerEngine) {
-  const { cover, stage } = player.state;
+  const { stage } = player.state;
   if (player.host.showQuitWorkoutCard) {
     player.cancel('countdown');
-    pauseClocks(player);
+    player.clocksBeforeQuit = pauseClocks(player);
   } else if (stage.kind === 'countdown') {
     startCountdown(player, stage.into, stage.first);
-  } else if (stage.kind === 'exercise' && cover !== 'pause') {
-    resumeClocks(player);
+  } else if (stage.kind === 'exercise') {
+    runClocks(player, player.clocksBeforeQuit);
   }
 }
 

@@ -130,11 +130,12 @@ function stepForward({ p, faults }: Walk) {
 
 /** She stays, and finds everything as it was. */
 function thinkOfQuitting({ p, random, faults }: Walk) {
-  const { shown } = p;
+  const place = () => `${p.shown} at ${p.secondsShown}, ${controls(p.deck)?.isPlaying}`;
+  const before = place();
   p.ports.host.quit();
   p.time.pass(SECOND * random.pick([1, 30, 200]));
   p.player.closeQuitCard();
-  if (p.shown !== shown) faults.push(`the workout has gone on from ${shown} to ${p.shown}`);
+  if (place() !== before) faults.push(`the workout has gone on from ${before} to ${place()}`);
 }
 
 /** She logs a set more or less of the exercise on show. */
