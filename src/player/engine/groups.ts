@@ -29,10 +29,11 @@ export function startWorkout(player: PlayerEngine, skippedWarmup = false) {
   findStretchRoutine(player);
 }
 
-/** A program's workout may end with stretches. Without a connection there are none. */
+/** A program's workout may end with stretches. Gives null when there are none, and undefined when nobody can tell. */
 export async function findStretchRoutine(player: PlayerEngine) {
   const { host, ports } = player;
-  if (host.offline || !host.workout.is_guide_workout) return undefined;
+  if (!host.workout.is_guide_workout) return null;
+  if (host.offline) return undefined;
   const routine = await ports.store.actions.getWorkoutStretchRoutine(true).catch(() => undefined);
   if (player.isOpen && routine?.id) player.set({ finisherOffered: true });
   return routine;

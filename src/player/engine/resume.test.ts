@@ -160,6 +160,17 @@ describe('the end of a program workout', () => {
     expect(p.walk()).toEqual(['T1']);
   });
 
+  test('when the stretches cannot be loaded she waits at the end of the workout', async () => {
+    const p = await atChoice(circuit(2, 60));
+    await p.player.chooseStretchRoutine();
+    p.walkTo('T1');
+    p.stretchRoutine = undefined;
+    p.restart();
+    const { shown } = p;
+    await answers();
+    expect([p.shown, p.isOver]).toEqual([shown, false]);
+  });
+
   test('who goes on before the stretches have come is not called back', async () => {
     const p = await atChoice(plain('A'));
     await p.player.chooseStretchRoutine();

@@ -47,7 +47,8 @@ function takePlace(player: PlayerEngine, snapshot: WorkoutInProgressSnapshot) {
 
 /**
  * With the routine it is known what follows the workout: the choice, or the stretches that she had chosen, which are no
- * part of it. Who has gone on already is not called back.
+ * part of it. Without an answer she may have been in these, and waits where she is. Who has gone on already is not
+ * called back.
  */
 async function goOnWithRoutine(player: PlayerEngine, snapshot: WorkoutInProgressSnapshot) {
   const { position } = player.state;
@@ -64,7 +65,7 @@ async function goOnWithRoutine(player: PlayerEngine, snapshot: WorkoutInProgress
       actions.storeStretchRoutine(routine);
       actions.setStretchOrFinisherChosen(true, { stretchRoutineId: routine.id });
       takePlace(player, snapshot);
-    } else {
+    } else if (routine !== undefined) {
       resume(player, atLastBegun(player.view(), snapshot));
     }
   });

@@ -42,7 +42,7 @@ export class TestHost {
   snapshot?: WorkoutInProgressSnapshot;
 
   /** What the outside answers. */
-  stretchRoutine?: Workout;
+  stretchRoutine?: Workout | null;
   saveExercise: (record: ExerciseLogRecord) => Promise<SavedExercise | undefined> = async () =>
     undefined;
   finishWorkout: PlayerPorts['store']['actions']['finishWorkout'] = async () => undefined;

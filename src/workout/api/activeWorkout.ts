@@ -62,7 +62,9 @@ export const getWorkoutStretchRoutine = (isFetchOnly = false) =>
   requireConnection(async (dispatch, getState) => {
     const { raw } = getState().workouts.activeWorkout;
     if (!raw) throw new Error('There is no active workout');
-    const [, response] = await api.fetch<Workout>(path`/workouts/${raw.id}/stretch-routine/`);
-    if (response && !isFetchOnly) dispatch(storeStretchRoutine(response.data));
+    const [, response] = await api.fetch<Workout | null>(
+      path`/workouts/${raw.id}/stretch-routine/`,
+    );
+    if (response?.data && !isFetchOnly) dispatch(storeStretchRoutine(response.data));
     return response?.data;
   });
