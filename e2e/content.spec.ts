@@ -34,8 +34,9 @@ test('a page shows what there is, opens it, and keeps her hearts', async ({
   // The content card for the place between the first two sections.
   await expect(page.getByText('Ready for the weekend?')).toBeVisible();
 
-  const liked = glutes.getByRole('button', { name: 'Remove from favourites' });
-  const notLiked = glutes.getByRole('button', { name: 'Add to favourites' });
+  const card = glutes.locator('..');
+  const liked = card.getByRole('button', { name: 'Remove from favourites' });
+  const notLiked = card.getByRole('button', { name: 'Add to favourites' });
   expectError(/status of 500 .*\/favourite\//);
   await backend.answer('/workouts/2005/favourite/', { status: 500 });
   await notLiked.click();

@@ -112,6 +112,8 @@ test('the heart on a meal keeps the meal, and nothing of its card', async () => 
   } as ContentItem;
   const { page } = await draw([section({ appearance: 'featured-carousel', items: [meal] })]);
   const heart = page.querySelector<HTMLElement>('[aria-label="Add to favourites"]');
+  // An iPhone would not find it in there.
+  expect(heart?.closest('[role=link]')).toBeNull();
   await act(async () => heart?.click());
   expect(store.getState().nutrition.favouriteMeals).toEqual([{ ...meal, isFavourite: true }]);
 });

@@ -19,19 +19,20 @@ export function FeaturedCarouselItem({ item, isLoading, originalItem }: ItemView
   if (isLoading || !item) {
     return <LoadingBox style={[Styles.shadowBlackDark, styles.card, { height: SIDE }]} />;
   }
+  const hasHeart = item.isFavourite !== undefined;
   return (
-    <CardTouchable activeOpacity={0.9} onPress={item.onPress} style={styles.card}>
-      <GradientBackgroundImage
-        uri={item.imageUrl}
-        width={SIDE}
-        height={SIDE}
-        contentPosition="top"
-        gradientColours={['rgba(0,0,0,0.7)', 'rgba(0,0,0,0)']}
-        imageStyle={styles.picture}
-      >
-        {item.featuredIcon && <FeaturedIcon icon={item.featuredIcon} />}
-        <View style={styles.foot}>
-          <View style={Styles.flex}>
+    <View style={styles.card}>
+      <CardTouchable activeOpacity={0.9} onPress={item.onPress}>
+        <GradientBackgroundImage
+          uri={item.imageUrl}
+          width={SIDE}
+          height={SIDE}
+          contentPosition="top"
+          gradientColours={['rgba(0,0,0,0.7)', 'rgba(0,0,0,0)']}
+          imageStyle={styles.picture}
+        >
+          {item.featuredIcon && <FeaturedIcon icon={item.featuredIcon} />}
+          <View style={[styles.texts, hasHeart && styles.besideHeart]}>
             <AppText
               text={item.title}
               fontSize={FONT_SIZE.L}
@@ -47,27 +48,27 @@ export function FeaturedCarouselItem({ item, isLoading, originalItem }: ItemView
             )}
             {item.subtitle && <AppText text={item.subtitle} color={PrimaryColour.White} />}
           </View>
-          {item.isFavourite !== undefined && (
-            <FavouriteButton
-              isFavourite={isFavourite}
-              onToggle={toggle}
-              color={PrimaryColour.White}
-            />
-          )}
+        </GradientBackgroundImage>
+      </CardTouchable>
+      {/* An iPhone reads out what can be pressed as one, and would not find a heart inside it. */}
+      {hasHeart && (
+        <View style={styles.heart}>
+          <FavouriteButton
+            isFavourite={isFavourite}
+            onToggle={toggle}
+            color={PrimaryColour.White}
+          />
         </View>
-      </GradientBackgroundImage>
-    </CardTouchable>
+      )}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   card: { width: SIDE, marginRight: SPACING.Xs, borderRadius: 12 },
   picture: { borderRadius: 12, overflow: 'hidden' },
-  foot: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    gap: SPACING.Xs,
-    padding: SPACING.Xs,
-  },
+  texts: { flex: 1, justifyContent: 'flex-end', padding: SPACING.Xs },
+  // The heart is 24 wide.
+  besideHeart: { paddingRight: SPACING.Xs + 24 + SPACING.Xs },
+  heart: { position: 'absolute', right: SPACING.Xs, bottom: SPACING.Xs },
 });
