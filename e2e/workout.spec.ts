@@ -43,7 +43,10 @@ test('her next workout tells what it asks, and a row offers more when it is draw
   await expect.poll(() => placeOf(second)).toBe(-114);
   await expect.poll(() => placeOf(first)).toBe(0);
 
-  await button(page, 'Exercise history').nth(2).click();
+  const history = button(page, 'Exercise history');
+  await history.nth(1).focus();
+  await expect.poll(() => placeOf(first)).toBe(-114);
+  await history.nth(2).click();
   await expect(page.getByText('No entries')).toBeVisible();
 });
 

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Styles } from '@/design/styles';
-import { useScreenReader } from '@/platform/useScreenReader';
+import { SwipeableFrame } from './SwipeableFrame';
 
 /** How far an open row stands to the left. */
 const OPEN = 55;
@@ -17,53 +16,34 @@ type SwipeableRowProps = {
 };
 
 /** A row that the member draws to the left to reach its actions. */
-export function SwipeableRow({
+export const SwipeableRow = ({
   renderItem,
   renderActionItems,
   hasActions = false,
-}: SwipeableRowProps) {
-  // A screen reader keeps swipes to itself, and skips what the row covers.
-  const hasScreenReader = useScreenReader();
-  if (hasActions && hasScreenReader) {
-    return (
-      <View style={styles.open}>
-        <View style={Styles.flex}>{renderItem()}</View>
-        <View style={styles.room}>
-          <View style={[Styles.commentActionView, styles.strip]}>{renderActionItems?.()}</View>
-        </View>
-      </View>
-    );
-  }
+}: SwipeableRowProps) => (
+  <SwipeableFrame
+    enabled={hasActions}
+    overshootFriction={8}
+    renderActions={
+      hasActions
+        ? (offset) => <Actions offset={offset}>{renderActionItems?.()}</Actions>
+        : undefined
+    }
+  >
+    {renderItem()}
+  </SwipeableFrame>
+);
 
-  return (
-    <Swipeable
-      enabled={hasActions}
-      overshootFriction={8}
-      renderRightActions={
-        hasActions
-          ? (_progress, offset, row) => (
-              <Actions offset={offset} row={row}>
-                {renderActionItems?.()}
-              </Actions>
-            )
-          : undefined
-      }
-    >
-      {renderItem()}
-    </Swipeable>
-  );
-}
+type ActionsProps = { offset?: SharedValue<number>; children: ReactNode };
 
-type ActionsProps = { offset: SharedValue<number>; row: SwipeableMethods; children: ReactNode };
-
-/** They grow as the row uncovers them. A keyboard that comes to them moves the row aside. */
-function Actions({ offset, row, children }: ActionsProps) {
+/** They grow as the row uncovers them. */
+function Actions({ offset, children }: ActionsProps) {
   const growing = useAnimatedStyle(() => {
-    const openness = -offset.get() / OPEN;
+    const openness = offset ? -offset.get() / OPEN : 1;
     return { opacity: openness, transform: [{ scale: openness }] };
   });
   return (
-    <View onFocus={row.openRight} onBlur={row.close} style={styles.room}>
+    <View style={styles.room}>
       <Animated.View style={[Styles.commentActionView, styles.strip, growing]}>
         {children}
       </Animated.View>
@@ -72,7 +52,6 @@ function Actions({ offset, row, children }: ActionsProps) {
 }
 
 const styles = StyleSheet.create({
-  open: { flexDirection: 'row' },
   room: { width: OPEN },
   strip: { width: '100%', paddingHorizontal: 4, alignItems: 'center', justifyContent: 'center' },
 });

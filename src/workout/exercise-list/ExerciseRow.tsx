@@ -1,7 +1,8 @@
 import { memo, type RefObject, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { ListItem } from '@/components/rows/ListItem';
+import { SwipeableFrame } from '@/components/small/SwipeableFrame';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { savedFileAddress } from '@/platform/savedFiles';
 import { isCircuitRounds } from '../rules/exerciseGroups';
@@ -89,14 +90,14 @@ export const ExerciseRow = memo(function ExerciseRow({ slot, block, ...rows }: E
     openRow.current = ownRow.current;
   };
   return (
-    <Swipeable
+    <SwipeableFrame
       ref={ownRow}
       overshootRight={false}
       onSwipeableOpenStartDrag={startDrag}
       onSwipeableClose={() => {
         isAside.current = false;
       }}
-      renderRightActions={() => (
+      renderActions={() => (
         <ExerciseRowActions
           offline={offline}
           openExerciseHistory={
@@ -114,7 +115,7 @@ export const ExerciseRow = memo(function ExerciseRow({ slot, block, ...rows }: E
       )}
     >
       {row}
-    </Swipeable>
+    </SwipeableFrame>
   );
 });
 
