@@ -77,7 +77,12 @@ test('another exercise takes the place of one that she has a look at', async ({
   await page.getByTestId('swapExerciseBtn').click();
   await expect(page.getByText('Recommended')).toBeVisible();
   await page.getByPlaceholder('Search').fill('kettlebell sw');
-  await page.getByRole('img', { name: 'Kettlebell swing' }).click();
+  const choice = page.getByRole('link', { name: 'Kettlebell swing' });
+  await choice.focus();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Preview Kettlebell swing' })).toBeFocused();
+  await expect(choice.getByRole('button')).toHaveCount(0);
+  await page.keyboard.press('Enter');
   await page.getByTestId('workoutVideoPreviewScreen').getByText('Kettlebell swing').click();
 
   await expect(page.getByRole('heading', { name: 'Kettlebell swing' })).toBeVisible();

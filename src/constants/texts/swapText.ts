@@ -5,4 +5,5 @@ export const SwapText = {
   RECOMMENDED_ALTERNATIVES: 'Recommended Alternatives',
   RECOMMENDED_EXERCISES: 'Recommended\nExercises',
   NOTHING_FOUND: 'No exercises found',
+  preview: (exercise = '') => `Preview ${exercise}`,
 } as const;

@@ -2,8 +2,10 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { SearchThinIcon } from '@/components/icons';
 import { RaisedTextInput } from '@/components/inputs/RaisedTextInput';
 import { ListItem } from '@/components/rows/ListItem';
+import { RowPicture } from '@/components/rows/RowPicture';
 import { NavigationScreens } from '@/constants/routes';
 import { Errors, SwapText } from '@/constants/texts';
+import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, ZaravovadiText } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
 import { handOver } from '@/shell/navigation/handOver';
@@ -59,13 +61,22 @@ export function ExerciseChoices({
         renderItem={({ item }) => {
           const exercise = withTrainerMedia(item, trainer);
           return (
-            <ListItem
-              itemTitle={exercise.name}
-              itemImage={exercise.thumbnail}
-              onPress={() => onChoose(item)}
-              onImagePress={() => play(exercise)}
-              style={styles.row}
-            />
+            <View style={styles.row}>
+              <ListItem
+                itemTitle={exercise.name}
+                hideImage
+                onPress={() => onChoose(item)}
+                style={styles.choice}
+              />
+              {/* An iPhone reads out what can be pressed as one, and would not find it in the row. */}
+              <Touchable
+                aria-label={SwapText.preview(exercise.name)}
+                onPress={() => play(exercise)}
+                style={styles.picture}
+              >
+                <RowPicture url={exercise.thumbnail} />
+              </Touchable>
+            </View>
           );
         }}
         keyboardShouldPersistTaps="handled"
@@ -105,6 +116,9 @@ const styles = StyleSheet.create({
   choices: { flex: 1 },
   search: { margin: SPACING.Xs },
   heading: { marginTop: SPACING.Xxxs, marginHorizontal: SPACING.Xs, marginBottom: SPACING.Xxxs },
-  row: { paddingHorizontal: SPACING.Xs },
+  row: { justifyContent: 'center' },
+  // The picture is 50 wide.
+  choice: { paddingLeft: SPACING.Xs + 50 + SPACING.Xxs, paddingRight: SPACING.Xs },
+  picture: { position: 'absolute', left: SPACING.Xs },
   outcome: { margin: SPACING.M },
 });
