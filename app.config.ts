@@ -86,7 +86,13 @@ const config: ExpoConfig = {
         NSHealthUpdateUsageDescription: 'Saves your finished workouts to Apple Health.',
       },
     ],
-    ...(hasFirebase ? ['@react-native-firebase/app'] : []),
+    ...(hasFirebase
+      ? [
+          '@react-native-firebase/app',
+          '@react-native-firebase/messaging',
+          './tools/native/withStaticFrameworks',
+        ]
+      : []),
     ...(hasFirebase && BRAZE_API_KEY ? ['./tools/native/withMarketingMessages'] : []),
     ...(BUGSNAG_API_KEY
       ? [['./tools/native/withErrorReports', { apiKey: BUGSNAG_API_KEY }] as [string, object]]
