@@ -36,6 +36,13 @@ const config: ExpoConfig = {
   android: {
     package: 'zevuvad.zavivezurapp',
     googleServicesFile: FIREBASE_ANDROID_FILE || undefined,
+    // Libraries ask for them, for what the app doesn't do.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
     adaptiveIcon: {
       foregroundImage: './src/assets/icon/adaptive-foreground.png',
       backgroundImage: './src/assets/icon/adaptive-background.png',
@@ -55,7 +62,7 @@ const config: ExpoConfig = {
     ],
     './tools/native/withGoogleCast',
     'expo-asset',
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-font',
       {
