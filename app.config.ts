@@ -2,8 +2,14 @@ import type { ExpoConfig } from 'expo/config';
 
 const MIDNIGHT = '#002135';
 
-const { BRANCH_KEY, BRAZE_API_KEY, BUGSNAG_API_KEY, FIREBASE_ANDROID_FILE, FIREBASE_IOS_FILE } =
-  process.env;
+const {
+  BRANCH_KEY,
+  BRAZE_API_KEY,
+  BRAZE_ENDPOINT,
+  BUGSNAG_API_KEY,
+  FIREBASE_ANDROID_FILE,
+  FIREBASE_IOS_FILE,
+} = process.env;
 const hasFirebase = Boolean(FIREBASE_ANDROID_FILE && FIREBASE_IOS_FILE);
 
 const LINKS_MODULE = '@config-plugins/react-native-branch';
@@ -100,7 +106,14 @@ const config: ExpoConfig = {
           './tools/native/withStaticFrameworks',
         ]
       : []),
-    ...(hasFirebase && BRAZE_API_KEY ? ['./tools/native/withMarketingMessages'] : []),
+    ...(BRAZE_API_KEY
+      ? [
+          [
+            './tools/native/withMarketingMessages',
+            { apiKey: BRAZE_API_KEY, endpoint: BRAZE_ENDPOINT },
+          ] as [string, object],
+        ]
+      : []),
     ...(BUGSNAG_API_KEY
       ? [['./tools/native/withErrorReports', { apiKey: BUGSNAG_API_KEY }] as [string, object]]
       : []),

@@ -1,6 +1,7 @@
 import type { MonthsAsNumber } from '@braze/react-native-sdk';
 import { settings } from '@/constants/settings';
 import type { ContentCard } from './contentCard';
+import { isIos } from './os';
 import { outsideService } from './outsideService';
 
 const client = settings.BRAZE_API_KEY ? startClient() : undefined;
@@ -9,7 +10,8 @@ function startClient() {
   const { default: Braze } = require('@braze/react-native-sdk') as {
     default: typeof import('@braze/react-native-sdk');
   };
-  Braze.initialize(settings.BRAZE_API_KEY, settings.BRAZE_ENDPOINT);
+  // Android starts it with the app, for push messages that come while the app is closed.
+  if (isIos) Braze.initialize(settings.BRAZE_API_KEY, settings.BRAZE_ENDPOINT);
   return Braze;
 }
 

@@ -5,6 +5,7 @@ const {
   withInfoPlist,
   withMainApplication,
 } = require('expo/config-plugins');
+const { insertAfter } = require('./insertAfter');
 
 /** Starts the error reports before the app's own code, which only joins them. */
 module.exports = (config, { apiKey }) => {
@@ -43,10 +44,3 @@ const withStartOnIos = (config) =>
     const contents = insertAfter(imported, ') -> Bool {\n', '    Bugsnag.start()\n');
     return { ...file, modResults: { ...modResults, contents } };
   });
-
-/** The first place counts. */
-function insertAfter(text, anchor, addition) {
-  if (text.includes(addition)) return text;
-  if (!text.includes(anchor)) throw new Error(`The native project has no "${anchor.trim()}"`);
-  return text.replace(anchor, () => anchor + addition);
-}

@@ -1,9 +1,22 @@
-const { AndroidConfig, withAndroidManifest, withStringsXml } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withMainApplication,
+  withStringsXml,
+} = require('expo/config-plugins');
+const { insertAfter } = require('./insertAfter');
 
 const SERVICE = 'com.braze.push.BrazeFirebaseMessagingService';
 
-/** Lets Android phones show the push messages of the marketing team. An iPhone shows them by itself. */
-module.exports = (config) => withStringsXml(withAndroidManifest(config, addService), addSettings);
+/**
+ * Starts the marketing team's service with the Android app, and lets it show push messages. On an iPhone
+ * src/platform/messagingService.ts starts it, and the phone shows the messages by itself.
+ */
+module.exports = (config, settings) =>
+  withStringsXml(
+    withMainApplication(withAndroidManifest(config, addService), followApp),
+    addSettings(settings),
+  );
 
 /**
  * Android hands what arrives to one service alone, the one with the highest priority. Our server's messages reach the
@@ -24,14 +37,28 @@ function addService(file) {
   return file;
 }
 
-function addSettings(file) {
-  const { resources } = file.modResults;
-  const add = (type, name, value) => {
-    const others = (resources[type] ?? []).filter(({ $ }) => $.name !== name);
-    resources[type] = [...others, { $: { name }, _: value }];
-  };
-  add('bool', 'com_braze_handle_push_deep_links_automatically', 'true');
-  // Made by `expo-notifications`.
-  add('drawable', 'com_braze_push_small_notification_icon', '@drawable/notification_icon');
+/** Lets the service know when the app is opened and left: that is when it sends what it was told. */
+function followApp(file) {
+  file.modResults.contents = insertAfter(
+    file.modResults.contents,
+    'super.onCreate()\n',
+    '    registerActivityLifecycleCallbacks(com.braze.BrazeActivityLifecycleCallbackListener())\n',
+  );
   return file;
 }
+
+const addSettings =
+  ({ apiKey, endpoint }) =>
+  (file) => {
+    const { resources } = file.modResults;
+    const add = (type, name, value) => {
+      const others = (resources[type] ?? []).filter(({ $ }) => $.name !== name);
+      resources[type] = [...others, { $: { name }, _: value }];
+    };
+    add('string', 'com_braze_api_key', apiKey);
+    if (endpoint) add('string', 'com_braze_custom_endpoint', endpoint);
+    add('bool', 'com_braze_handle_push_deep_links_automatically', 'true');
+    // Made by `expo-notifications`.
+    add('drawable', 'com_braze_push_small_notification_icon', '@drawable/notification_icon');
+    return file;
+  };
