@@ -1,4 +1,4 @@
-import { forgetPlannerWeeks } from '@/programs/state/weeklyPlanner';
+import { reloadPlanner } from '@/dashboard/api/loadPlannerWeek';
 import { Analytics } from '@/services/analytics/Analytics';
 import {
   setCompetitionChallengeGoalForBraze,
@@ -31,7 +31,7 @@ export const quitCompetition =
       if (error) return false;
       onUnregistered();
       dispatch(storeCompetitionWorkouts([]));
-      dispatch(forgetPlannerWeeks());
+      dispatch(reloadPlanner());
     }
     if (!(await quitChallenge(email, competition.id, competition.name))) return false;
 

@@ -1,8 +1,8 @@
 import { Errors } from '@/constants/texts';
+import { reloadPlanner } from '@/dashboard/api/loadPlannerWeek';
 import { getTrainerFullName } from '@/helpers/trainers';
 import { alert } from '@/platform/alert';
 import { getUserGuide } from '@/programs/api/userGuide';
-import { forgetPlannerWeeks } from '@/programs/state/weeklyPlanner';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { ApiFailure } from '@/services/api/ApiClient';
 import {
@@ -42,7 +42,7 @@ export const submitCompetitionJoin =
     const outcome = await (join.isSwitch ? moveRegistration(join) : register(join));
     if (outcome !== 'joined') return outcome;
     // Her program has made way for the new workouts.
-    dispatch(forgetPlannerWeeks());
+    dispatch(reloadPlanner());
     dispatch(getUserGuide()).catch(() => {});
 
     const isInChallenge =

@@ -2,6 +2,7 @@ import { Errors } from '@/constants/texts';
 import { isInWeek } from '@/helpers/dates';
 import { alert } from '@/platform/alert';
 import {
+  forgetPlannerWeeks,
   setLoadingWeeklyPlanner,
   setUnlockedChallengeWeek,
   storeWeeklyPlanner,
@@ -74,9 +75,14 @@ export const loadPlannerWeek =
     next?.();
   };
 
-/** Loads the week on her screen again. */
-export const reloadShownWeek = () => (dispatch: AppDispatch) => {
+const reloadShownWeek = () => (dispatch: AppDispatch) => {
   if (shown) dispatch(loadPlannerWeek(shown));
+};
+
+/** After a change that reaches through all weeks: the one on her screen is loaded at once, others when they are shown. */
+export const reloadPlanner = () => (dispatch: AppDispatch) => {
+  dispatch(forgetPlannerWeeks());
+  dispatch(reloadShownWeek());
 };
 
 /**

@@ -10,7 +10,6 @@ import { onAppConnectivityChange } from '@/store/general';
 import { createStore, store } from '@/store/store';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import { userGuideLoaded } from '../state/userGuide';
-import { storeWeeklyPlanner } from '../state/weeklyPlanner';
 import type { Guide, GuideChallenge, UserGuide } from '../types';
 import {
   findGuideChallengeGroups,
@@ -129,11 +128,17 @@ describe('her program', () => {
   test('is the one that she has set last, whatever comes late after that', async () => {
     await dispatch(getUserGuide());
     const { answer } = await askSlowly();
-    dispatch(storeWeeklyPlanner(today, inDays(6), [], true));
+    await dispatch(loadPlannerWeek({ weekStartDate: today, weekEndDate: inDays(6) }));
+    const planned = () => Object.values(getState().weeklyPlanner.weeks).flat();
     await dispatch(setUserGuide({ guide: 12, start_date: today }));
     expect(hers().guide.id).toBe(12);
-    // The planner would show the former one's workouts.
-    expect(getState().weeklyPlanner.weeks).toEqual({});
+    // She may look at her planner meanwhile.
+    expect(planned()).toEqual([]);
+    while (!planned().length) await new Promise<void>((done) => setTimeout(done, 10));
+    const ids = hers().user_workouts?.map(({ id }) => id);
+    const ofProgram = planned().filter((entry) => entry.is_guide_workout);
+    expect(ofProgram).not.toEqual([]);
+    expect(ids).toEqual(expect.arrayContaining(ofProgram.map(({ id }) => id)));
     expect(await answer).toBe(hers());
     expect(getState().userGuide).toMatchObject({
       isFetching: false,

@@ -1,3 +1,4 @@
+import { reloadPlanner } from '@/dashboard/api/loadPlannerWeek';
 import {
   groupGuideChallengeUserWorkouts,
   groupGuideChallengeWorkouts,
@@ -18,7 +19,6 @@ import {
   storeUserGuideChallengeWorkouts,
   userGuideChallengeQuit,
 } from '../state/guides';
-import { forgetPlannerWeeks } from '../state/weeklyPlanner';
 import type { GuideChallenge, GuideChallengeRegistration } from '../types';
 import { getUserGuide } from './userGuide';
 
@@ -122,7 +122,7 @@ export const registerToGuideChallenge =
       },
     });
     if (!response?.data?.id) return [error ?? response ?? new ApiError(), null] as const;
-    dispatch(forgetPlannerWeeks());
+    dispatch(reloadPlanner());
     dispatch(storeUserGuideChallenge({ ...response.data, guide_challenge: challenge }));
     // Its workouts have new days.
     if (moveProgram) dispatch(getUserGuide()).catch(() => {});
@@ -136,7 +136,7 @@ export const quitUserGuideChallenge = (registrationId: number) => async (dispatc
     { method: 'post' },
   );
   if (response) {
-    dispatch(forgetPlannerWeeks());
+    dispatch(reloadPlanner());
     dispatch(userGuideChallengeQuit());
   }
   return [error] as const;

@@ -1,7 +1,7 @@
 import { getISODay } from 'date-fns/getISODay';
 import { HTTP_STATUS_CODE_BAD_REQUEST, HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel';
 import { GuideText } from '@/constants/texts';
-import { reloadShownWeek } from '@/dashboard/api/loadPlannerWeek';
+import { reloadPlanner } from '@/dashboard/api/loadPlannerWeek';
 import { dayText, toDate } from '@/helpers/dates';
 import { alert } from '@/platform/alert';
 import { messagingService } from '@/platform/messagingService';
@@ -21,7 +21,6 @@ import { updateUserProfile } from '@/services/profile/profile';
 import type { AppDispatch, RootState } from '@/store/store';
 import { todayOrLater } from '../rules/customise';
 import { isFetchingUserGuide, userGuideLoaded } from '../state/userGuide';
-import { forgetPlannerWeeks } from '../state/weeklyPlanner';
 import type { UserGuide, UserGuideRequest } from '../types';
 import { reportTrainerOnce } from './reportTrainerOnce';
 
@@ -101,13 +100,12 @@ export const refreshUserGuide = () => async (dispatch: AppDispatch) => {
   if (!userGuide) throw error ?? new ApiError();
   alert('', GuideText.WEEKS_ADDED);
   dispatch(replaceUserGuide(userGuide));
-  dispatch(reloadShownWeek());
 };
 
 /** What was loaded before, of her planner too, tells of the former plan. */
 const replaceUserGuide = (userGuide: UserGuide) => (dispatch: AppDispatch) => {
   changes += 1;
-  dispatch(forgetPlannerWeeks());
+  dispatch(reloadPlanner());
   dispatch(storeUserGuide(userGuide));
   refreshWeek(dispatch);
 };

@@ -55,7 +55,7 @@ export const storeWeeklyPlanner = (
     data: { startDate, endDate, payload, currentWeek },
     at: Date.now(),
   }) as const;
-/** After a change that reaches through all weeks: each is loaded again when it is next shown. */
+/** Leaves the planner empty. `reloadPlanner` also loads the week on her screen again. */
 export const forgetPlannerWeeks = () => ({ type: FORGET_WEEKLY_PLANNER }) as const;
 /** Moves an entry within its week. `order` is its new place in the day. */
 export const updateWeeklyPlannerWorkout = (data: PlannerEntry & { date: string; order: number }) =>
