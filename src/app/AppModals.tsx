@@ -27,7 +27,9 @@ export function AppModals({ challenges, rewards }: AppModalsProps) {
 
   return (
     <ErrorBoundary name="Congratulations">
-      {shown === 'challenges' && <Fetched load={loadChallenges} props={challenges} />}
+      {shown === 'challenges' && (
+        <Fetched key={challenges.challengeIds[0]} load={loadChallenges} props={challenges} />
+      )}
       {shown === 'rewards' && <Fetched load={loadRewards} props={rewards} />}
     </ErrorBoundary>
   );

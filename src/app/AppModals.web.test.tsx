@@ -1,17 +1,34 @@
 import { act } from 'react';
-import { createRoot } from 'react-dom/client';
+import { createRoot, type Root } from 'react-dom/client';
+import type { Challenge } from '@/challenges/types';
 import { AppModals } from './AppModals';
 import { useChallengeModalBootstrap } from './start/useChallengeModalBootstrap';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-jest.mock('@/challenges/completed/CompleteChallengeModal', () => ({
-  CompleteChallengeModal: () => 'I did it!',
+jest.mock('@/services/profile/useProfileData', () => ({
+  useProfileData: () => ({ email: 'member@example.com', id: 1 }),
+}));
+jest.mock('@/challenges/api/challenges', () => ({
+  getChallenges: async () => ({ challenges: [{ id: 'spring' }, { id: 'summer' }] }),
+}));
+let mockClose: () => void;
+jest.mock('@/challenges/completed/CompletedChallengePopup', () => ({
+  CompletedChallengePopup: (props: { challenge: Challenge; onCloseClick: () => void }) => {
+    mockClose = props.onCloseClick;
+    return `${props.challenge.id} `;
+  },
 }));
 jest.mock('@/challenges/rewards/RewardsModal', () => ({ RewardsModal: () => 'Collect badge' }));
 
+let page: HTMLElement;
+let root: Root;
+beforeEach(() => {
+  page = document.createElement('div');
+  root = createRoot(page);
+});
+afterEach(() => act(async () => root.unmount()));
+
 test('a finished challenge and a new badge are celebrated one after the other', async () => {
-  const page = document.createElement('div');
-  const root = createRoot(page);
   const celebrate = async (challengeIds: string[], badges: string[]) => {
     await act(async () =>
       root.render(
@@ -27,34 +44,41 @@ test('a finished challenge and a new badge are celebrated one after the other', 
     return page.textContent;
   };
 
-  expect(await celebrate(['spring'], [])).toBe('I did it!');
-  expect(await celebrate(['spring'], ['a'])).toBe('I did it!');
+  expect(await celebrate(['spring'], [])).toBe('spring ');
+  expect(await celebrate(['spring'], ['a'])).toBe('spring ');
   expect(await celebrate([], ['a'])).toBe('Collect badge');
   expect(await celebrate(['spring'], ['a'])).toBe('Collect badge');
-  expect(await celebrate(['spring'], [])).toBe('I did it!');
+  expect(await celebrate(['spring'], [])).toBe('spring ');
   expect(await celebrate([], [])).toBe('');
-  await act(async () => root.unmount());
 });
 
-function Finished() {
-  const { completedChallengeIds, openCompletedChallengeModal } = useChallengeModalBootstrap();
+let finish: (ids: string[]) => void;
+function Congratulations() {
+  const modal = useChallengeModalBootstrap();
+  finish = modal.openCompletedChallengeModal;
   return (
-    <button
-      type="button"
-      onClick={() =>
-        openCompletedChallengeModal([completedChallengeIds.length ? 'summer' : 'spring'])
-      }
-    >
-      {completedChallengeIds.join()}
-    </button>
+    <AppModals
+      challenges={{
+        challengeIds: modal.completedChallengeIds,
+        onCloseClick: modal.closeCompletedChallengeModal,
+      }}
+      rewards={{ badges: [], onCloseClick: () => {} }}
+    />
   );
 }
 
-test('a challenge that is finished while another one waits is celebrated with it', async () => {
-  const page = document.createElement('div');
-  const root = createRoot(page);
-  await act(async () => root.render(<Finished />));
-  for (const _ of [1, 2]) await act(async () => page.querySelector('button')?.click());
-  expect(page.textContent).toBe('spring,summer');
-  await act(async () => root.unmount());
+test('challenges that she finishes while she is congratulated wait until she has closed that', async () => {
+  await act(async () => root.render(<Congratulations />));
+  const after = async (run: () => void) => {
+    await act(async () => run());
+    return page.textContent;
+  };
+
+  expect(await after(() => finish(['spring']))).toBe('spring ');
+  expect(await after(() => finish(['spring', 'summer']))).toBe('spring ');
+  expect(await after(() => mockClose())).toBe('summer ');
+  expect(await after(() => finish(['unknown']))).toBe('summer ');
+  expect(await after(() => mockClose())).toBe('');
+  expect(await after(() => finish(['spring', 'summer']))).toBe('spring summer ');
+  expect(await after(() => mockClose())).toBe('');
 });
