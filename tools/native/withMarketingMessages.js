@@ -9,8 +9,8 @@ const { insertAfter } = require('./insertAfter');
 const SERVICE = 'com.braze.push.BrazeFirebaseMessagingService';
 
 /**
- * Starts the marketing team's service with the Android app, and lets it show push messages. On an iPhone
- * src/platform/messagingService.ts starts it, and the phone shows the messages by itself.
+ * Starts the marketing team's service with the Android app, and lets it show push messages and open their links. On an
+ * iPhone src/platform/messagingService.ts starts it; the phone shows the messages by itself, but follows no link.
  */
 module.exports = (config, settings) =>
   withStringsXml(
