@@ -11,6 +11,8 @@ export const OLD_AUTH_TOKEN_KEY = 'LoginCredentials';
 /** The pair for which the fitness API swaps such a token. */
 export const JWT_TOKEN_KEY = 'JwtAuthToken';
 export const JWT_REFRESH_TOKEN_KEY = 'refreshToken';
+/** The id of the member who is signed in with them. */
+export const MEMBER_ID_KEY = 'MemberId';
 
 /** What ends with the session. The name stays. */
 export const SESSION_TOKEN_KEYS = [
@@ -20,6 +22,7 @@ export const SESSION_TOKEN_KEYS = [
   OLD_AUTH_TOKEN_KEY,
   JWT_TOKEN_KEY,
   JWT_REFRESH_TOKEN_KEY,
+  MEMBER_ID_KEY,
 ];
 
 export type AuthenticationResult = { idToken: string; refreshToken: string };

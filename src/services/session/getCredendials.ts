@@ -2,7 +2,14 @@ import { links } from '@/platform/links';
 import { Analytics } from '@/services/analytics/Analytics';
 import { api } from '@/services/api/clients';
 import { failedRenewal } from '@/services/api/renewal';
-import { getStoredCredential, replaceTokens, sanitize, saveAuthToken } from '@/services/api/tokens';
+import { tokenStore } from '@/services/api/tokenStore';
+import {
+  getStoredCredential,
+  MEMBER_ID_KEY,
+  replaceTokens,
+  sanitize,
+  saveAuthToken,
+} from '@/services/api/tokens';
 import { appState } from '@/services/appState';
 import { saveProfileData } from '@/services/profile/profile';
 import type { UserProfile } from '@/services/profile/UserProfile';
@@ -11,7 +18,12 @@ import { makeRoomFor } from './makeRoomFor';
 /** The credential to start a session with; null when the visitor has to sign in. */
 export async function getCredendials(): Promise<string | null> {
   try {
-    return (await getStoredCredential()) ?? (await getTokenFromBranch());
+    const credential = await getStoredCredential();
+    if (!credential) return await getTokenFromBranch();
+    // The phone may have failed to save her profile when she signed in, and still hold that of another member.
+    const memberId = await tokenStore.getItem(MEMBER_ID_KEY);
+    if (memberId) await makeRoomFor(Number(memberId));
+    return credential;
   } catch (error) {
     Analytics.trackError('ERROR_GETTING_USER_CREDENTIALS', {
       errorMessage: (error as Error).message,
@@ -41,7 +53,7 @@ async function getTokenFromBranch() {
   if (member?.email?.toLowerCase() !== email.toLowerCase()) return null;
   await makeRoomFor(member.id);
   appState().dispatch(saveProfileData(member));
-  await replaceTokens({});
+  await replaceTokens({ [MEMBER_ID_KEY]: String(member.id) });
   await saveAuthToken(token);
   return token;
 }

@@ -1,5 +1,11 @@
 import { api, fitnessApi } from '@/services/api/clients';
-import { getCognitoToken, saveAuthToken, saveCognitoToken } from '@/services/api/tokens';
+import { tokenStore } from '@/services/api/tokenStore';
+import {
+  getCognitoToken,
+  MEMBER_ID_KEY,
+  saveAuthToken,
+  saveCognitoToken,
+} from '@/services/api/tokens';
 import type { UserProfile } from '@/services/profile/UserProfile';
 
 type Member = Pick<UserProfile, 'id' | 'email'>;
@@ -7,6 +13,7 @@ type Member = Pick<UserProfile, 'id' | 'email'>;
 /** Hands the credential of a starting session to both clients, with the member and the device. */
 export async function initApi(token: string, member?: Member, isCognito = false) {
   fitnessApi.setMember(member);
+  if (member) await tokenStore.setItem(MEMBER_ID_KEY, String(member.id));
   await updateToken(token, member, isCognito);
   fitnessApi.updateApiClientDeviceInfo();
   api.updateApiClientDeviceInfo();

@@ -83,6 +83,18 @@ describe('a link that a member who registered on the web follows into the app', 
   });
 });
 
+test('a session starts without what the phone still holds of the member before', async () => {
+  await initApi('hers', { id: 7, email: 'ada@example.com' }, true);
+  for (const [id, found] of [
+    [7, { id: 7 }],
+    [1204, {}],
+  ] as const) {
+    store.dispatch(storeProfileData({ id } as UserProfile));
+    expect(await getCredendials()).toBe('hers');
+    expect(store.getState().offlineData.profileData).toEqual(found);
+  }
+});
+
 test('a stored text cut in half gives no credential, and no report quotes it', async () => {
   const report = jest.spyOn(Analytics, 'trackError');
   await tokenStore.setItem('AuthToken', '{"idToken":"secr');
