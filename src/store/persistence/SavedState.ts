@@ -93,16 +93,22 @@ export class SavedState {
   private saveKey = (place: number) => `${this.key}.${place}`;
   private baseKey = (copy: number, row: number) => `${this.key}.base.${copy}.${row}`;
 
-  /** Null when the device keeps nothing there. */
+  /**
+   * Null when the device keeps nothing there. An iPhone also says so after it has failed to read a text; that counts as
+   * a failure.
+   */
   private async readText(key: string) {
-    for (const wait of WAITS) {
+    let failure: unknown;
+    for (const wait of [...WAITS, 0]) {
       try {
-        return await this.storage.getItem(key);
-      } catch {
-        await new Promise<void>((resolve) => setTimeout(resolve, wait));
+        const text = await this.storage.getItem(key);
+        if (text !== null || !failure) return text;
+      } catch (error) {
+        failure = error;
       }
+      await new Promise<void>((resolve) => setTimeout(resolve, wait));
     }
-    return this.storage.getItem(key);
+    throw failure;
   }
 
   private async writeBase(state: Fields, copy: number): Promise<Base> {

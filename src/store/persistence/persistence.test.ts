@@ -106,13 +106,16 @@ test('the app opens with defaults when nothing saved can be read, and saves agai
 });
 
 test.each([
-  ['for a moment', 3, ['1']],
-  ['for the whole run of the app', Number.POSITIVE_INFINITY, []],
-])('a device that cannot be read %s loses nothing', async (_how, failures, found) => {
+  ['for a moment', 3, ['1'], false],
+  ['for the whole run of the app', Number.POSITIVE_INFINITY, [], false],
+  ['for a moment, and then says that it holds nothing,', 1, [], true],
+])('a device that cannot be read %s loses nothing', async (_how, failures, found, isIphone) => {
   const device = aDevice();
   const app = await start(device);
-  app.dispatch(savedWorkout(1));
-  await app.flush();
+  for (const change of [addWorkoutSearchHistory('abs'), savedWorkout(1)]) {
+    app.dispatch(change);
+    await app.flush();
+  }
 
   const report = jest.spyOn(Analytics, 'trackError');
   let failuresLeft = failures;
@@ -121,7 +124,7 @@ test.each([
     getItem: async (key: string) => {
       failuresLeft -= 1;
       if (failuresLeft >= 0) throw new Error('The device is locked');
-      return device.getItem(key);
+      return isIphone ? null : device.getItem(key);
     },
   };
   const opened = await start(locked);
