@@ -58,6 +58,10 @@ const addSettings =
     add('string', 'com_braze_api_key', apiKey);
     if (endpoint) add('string', 'com_braze_custom_endpoint', endpoint);
     add('bool', 'com_braze_handle_push_deep_links_automatically', 'true');
+    // The app hands over a new address itself. The service would do so for a member who has left, too.
+    const registersItself =
+      'com_braze_firebase_messaging_service_automatically_register_on_new_token';
+    add('bool', registersItself, 'false');
     // Made by `expo-notifications`.
     add('drawable', 'com_braze_push_small_notification_icon', '@drawable/notification_icon');
     return file;

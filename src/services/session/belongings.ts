@@ -33,11 +33,7 @@ const DEVICE_KEYS = [
 ];
 
 /** The store is emptied by its own action. */
-export async function clearDevice() {
-  // Messages to the former address of this phone reach nobody any more.
-  pushMessages.forgetToken();
-  await keyValueStore.multiRemove(DEVICE_KEYS);
-}
+export const clearDevice = () => keyValueStore.multiRemove(DEVICE_KEYS);
 
 /** Who signs up next on this phone is somebody else to the outside services, and the app's icon counts nothing. */
 export function leaveOutsideServices() {
@@ -47,4 +43,6 @@ export function leaveOutsideServices() {
   TrackingServices.Mparticle.logoutUser();
   links.logout();
   errorReports.forgetUser();
+  // Messages to the former address of this phone reach nobody any more.
+  pushMessages.forgetToken();
 }
