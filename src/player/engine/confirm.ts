@@ -2,12 +2,14 @@ import { Format } from '@/helpers/durations';
 import { e2eTesting } from '@/helpers/e2eTesting';
 import { ExerciseGroupingTypes } from '@/workout/enums';
 import { getNoteContentForWorkoutExercise } from '@/workout/rules/benchmarkTexts';
+import { isCircuitRounds } from '@/workout/rules/exerciseGroups';
 import { getGroupingTypeForWorkoutExercise } from '@/workout/rules/grouping';
 import { selectWeightUnit } from '@/workout/state/weightUnit';
 import { plannedReps, readWeight, readWholeNumber } from '../rules/benchmarkReps';
 import { paused, secondsOf } from '../rules/clocks';
 import { currentExercise, groupKey, shownExercise } from '../rules/places';
 import { bestEarlierScore, guidePosition } from '../rules/tracking';
+import { closeCircuit } from './circuit';
 import { logResult } from './log';
 import type { Result } from './Player';
 import type { PlayerEngine } from './PlayerEngine';
@@ -62,6 +64,8 @@ export function storeResult(player: PlayerEngine, view: PlayerView, stage: Confi
     const metric = selectWeightUnit(view.store);
     logResult(player, { reps, time: 0, weight: stage.weight, metric }, note);
     actions.storeBenchmarkResult({ ...done, reps, weight: readWeight(stage.weight) });
+  } else if (isCircuitRounds(slot)) {
+    closeCircuit(player, readWholeNumber(stage.rounds), false);
   } else if (slot.workout_group) {
     const { logs } = player.state;
     const timed = { ...slot.workout_group, totalTimeSpent: stage.seconds };

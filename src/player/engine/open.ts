@@ -1,17 +1,14 @@
 import { isCircuitRounds } from '@/workout/rules/exerciseGroups';
-import { readWholeNumber } from '../rules/benchmarkReps';
 import { atZero } from '../rules/clocks';
 import { neighbours, placeInRest } from '../rules/neighbours';
 import { openExercise } from '../rules/openExercise';
 import { currentExercise, exerciseAt, setIndexOf } from '../rules/places';
-import { closeCircuit } from './circuit';
 import { newSetClock } from './clock';
 import { storeResult } from './confirm';
 import { startCountdown } from './countdown';
 import { dropCover } from './cover';
 import { circuitIndexOf, showExercise } from './groups';
 import type { PlayerEngine } from './PlayerEngine';
-import type { PlayerView } from './PlayerState';
 import { hasStarted, save } from './save';
 import { trackStarted } from './track';
 import { announce } from './voice';
@@ -25,7 +22,9 @@ export function open(player: PlayerEngine, isNewPlayer: boolean) {
   player.moving = null;
   player.cancel('countdown');
   dropCover(player);
-  keepGroupResult(player, view);
+  // A group that waits for its rounds or its time is written down as it was counted.
+  const { stage } = view.state;
+  if (stage.kind === 'confirm' && stage.card === 'rounds') storeResult(player, view, stage);
 
   if (opening.kind === 'countdown') {
     player.set({ position: neighbours(view, opening.into) });
@@ -43,17 +42,6 @@ export function open(player: PlayerEngine, isNewPlayer: boolean) {
     startExercise(player, opening.index, opening.round);
   }
   save(player);
-}
-
-/** A group that waits for its rounds or its time is written down as it was counted. */
-function keepGroupResult(player: PlayerEngine, view: PlayerView) {
-  const { stage } = view.state;
-  if (stage.kind !== 'confirm' || stage.card !== 'rounds') return;
-  if (isCircuitRounds(currentExercise(view))) {
-    closeCircuit(player, readWholeNumber(stage.rounds), false);
-  } else {
-    storeResult(player, view, stage);
-  }
 }
 
 function showPreview(player: PlayerEngine, into: number, isNewPlayer: boolean) {

@@ -5,7 +5,6 @@ import {
   canUseTimerUntilGroupFinishesFor,
   getGroupingTypeForWorkoutExercise,
 } from '@/workout/rules/grouping';
-import { readWholeNumber } from '../rules/benchmarkReps';
 import { canGoForward } from '../rules/canStep';
 import { atZero, runningFrom } from '../rules/clocks';
 import { restLeftOnPreview } from '../rules/crossings';
@@ -15,7 +14,7 @@ import { decideForward, isFinished } from '../rules/decideForward';
 import { isDoneInSides } from '../rules/exerciseClock';
 import { currentExercise, exerciseAt, groupKey, setBySet, setsOf } from '../rules/places';
 import { type BackwardStep, endsWorkout, type ForwardStep } from '../rules/steps';
-import { closeCircuit, goOnAfterCircuit } from './circuit';
+import { goOnAfterCircuit } from './circuit';
 import { newSetClock } from './clock';
 import { openConfirmation, storeResult } from './confirm';
 import { startCountdown } from './countdown';
@@ -97,11 +96,10 @@ function takeForward(player: PlayerEngine, by: StepBy) {
   if (!canGoForward(view, by, player.now())) return;
   const step = decideForward(view, by, player.now());
   dropCover(player);
+  if (stage.kind === 'confirm') storeResult(player, view, stage);
   if (stage.kind === 'confirm' && isCircuitRounds(currentExercise(view))) {
-    closeCircuit(player, 'rounds' in stage ? readWholeNumber(stage.rounds) : 0, false);
     goOnAfterCircuit(player, false, (move) => carryOutMove(player, move));
   } else {
-    if (stage.kind === 'confirm') storeResult(player, view, stage);
     if (rest) endRest(player, by);
     if (endsSet(view, step)) {
       logEmomMinute(player, view, step);
