@@ -1,6 +1,6 @@
-import { weekIndex } from '@/programs/state/weeklyPlanner';
 import { useAppSelector } from '@/store/hooks';
 import type { PlannerWeek } from './api/plannerWeek';
+import { weekIndex } from './state/weeklyPlanner';
 
 /** What is planned in a week, hidden workouts included; undefined until it is loaded. */
 export const useWeekEntries = ({ weekStartDate, weekEndDate }: PlannerWeek) =>

@@ -3,6 +3,7 @@ import { competitionChallengeReducer } from '@/challenges/state/competitionChall
 import { commentsReducer } from '@/community/state/comments';
 import { communityReducer } from '@/community/state/community';
 import { notificationsReducer } from '@/community/state/notifications';
+import { weeklyPlannerReducer } from '@/dashboard/state/weeklyPlanner';
 import { cyorReducer } from '@/nutrition/state/cyor';
 import { mealPlanReducer } from '@/nutrition/state/mealPlan';
 import { mealsReducer } from '@/nutrition/state/meals';
@@ -13,7 +14,6 @@ import { progressReducer } from '@/profile/state/progress';
 import { guidesReducer } from '@/programs/state/guides';
 import { peopleReducer } from '@/programs/state/people';
 import { userGuideReducer } from '@/programs/state/userGuide';
-import { weeklyPlannerReducer } from '@/programs/state/weeklyPlanner';
 import { sharedState } from '@/services/session/belongings';
 import { challengesReducer } from '@/workout/state/challenges';
 import { circuitInProgressReducer } from '@/workout/state/circuitInProgress';

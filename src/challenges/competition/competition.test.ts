@@ -1,6 +1,6 @@
 import { Errors } from '@/constants/texts';
+import { storeWeeklyPlanner } from '@/dashboard/state/weeklyPlanner';
 import { alert } from '@/platform/alert';
-import { storeWeeklyPlanner } from '@/programs/state/weeklyPlanner';
 import { initApi } from '@/services/session/initApi';
 import { loginAuth } from '@/services/session/signIn';
 import { createStore } from '@/store/store';

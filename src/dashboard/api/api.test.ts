@@ -3,12 +3,12 @@ import { dayText } from '@/helpers/dates';
 import { alert } from '@/platform/alert';
 import { playSound } from '@/platform/soundClips';
 import { getUserGuide } from '@/programs/api/userGuide';
-import { weekIndex } from '@/programs/state/weeklyPlanner';
 import { saveAuthToken } from '@/services/api/tokens';
 import { createStore } from '@/store/store';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import type { UserWorkout } from '@/workout/types';
 import { removeByDrag } from '../planner/removeEntry';
+import { weekIndex } from '../state/weeklyPlanner';
 import { addWorkoutToDay } from './addWorkoutToDay';
 import {
   deleteUserWorkout,

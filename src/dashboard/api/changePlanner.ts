@@ -1,3 +1,7 @@
+import { api } from '@/services/api/clients';
+import { path } from '@/services/api/path';
+import type { AppDispatch, RootState } from '@/store/store';
+import type { UserWorkout } from '@/workout/types';
 import {
   deleteUserWorkoutLocal,
   guideWorkoutHidden,
@@ -5,11 +9,7 @@ import {
   type PlannerEntry,
   updateWeeklyPlannerWorkout,
   weekIndex,
-} from '@/programs/state/weeklyPlanner';
-import { api } from '@/services/api/clients';
-import { path } from '@/services/api/path';
-import type { AppDispatch, RootState } from '@/store/store';
-import type { UserWorkout } from '@/workout/types';
+} from '../state/weeklyPlanner';
 import { sendChange } from './loadPlannerWeek';
 
 const patch = (id: number, payload: Partial<UserWorkout>) =>

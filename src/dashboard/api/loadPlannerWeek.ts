@@ -1,19 +1,19 @@
 import { Errors } from '@/constants/texts';
 import { isInWeek } from '@/helpers/dates';
 import { alert } from '@/platform/alert';
-import {
-  forgetPlannerWeeks,
-  setLoadingWeeklyPlanner,
-  setUnlockedChallengeWeek,
-  storeWeeklyPlanner,
-  weekIndex,
-} from '@/programs/state/weeklyPlanner';
 import type { ApiResult } from '@/services/api/ApiClient';
 import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
 import type { AppDispatch, RootState } from '@/store/store';
 import { isCompetitionChallengePlanWorkout } from '@/workout/rules/planner';
 import type { UserWorkout } from '@/workout/types';
+import {
+  forgetPlannerWeeks,
+  setLoadingWeeklyPlanner,
+  setUnlockedChallengeWeek,
+  storeWeeklyPlanner,
+  weekIndex,
+} from '../state/weeklyPlanner';
 import type { PlannerWeek } from './plannerWeek';
 
 /** How many changes of hers are under way, and how many have ended. */

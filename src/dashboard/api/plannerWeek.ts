@@ -1,6 +1,6 @@
 import type { Moment } from '@/helpers/dates';
 import { getCurrentWeekDays } from '@/helpers/weeks';
-import type { PlannerEntry } from '@/programs/state/weeklyPlanner';
+import type { PlannerEntry } from '../state/weeklyPlanner';
 
 /** The first and the last day of a week of her planner, as 2025-03-01. */
 export type PlannerWeek = Omit<PlannerEntry, 'id'>;

@@ -3,11 +3,11 @@ import { ActionConfirmModal } from '@/components/popups/ActionConfirmModal';
 import { Errors, PlannerText } from '@/constants/texts';
 import { alert } from '@/platform/alert';
 import { getUserGuide, shiftUserGuideForward } from '@/programs/api/userGuide';
-import { forgetPlannerWeeks } from '@/programs/state/weeklyPlanner';
 import { useAppDispatch } from '@/store/hooks';
 import type { UserWorkout } from '@/workout/types';
 import { loadPlannerWeek } from '../api/loadPlannerWeek';
 import type { PlannerWeek } from '../api/plannerWeek';
+import { forgetPlannerWeeks } from '../state/weeklyPlanner';
 
 type ShiftPlannerWorkoutsModalProps = {
   week: PlannerWeek;

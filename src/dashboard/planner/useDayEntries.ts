@@ -1,7 +1,7 @@
 import { shallowEqual } from 'react-redux';
-import { weekIndex } from '@/programs/state/weeklyPlanner';
 import { useAppSelector } from '@/store/hooks';
 import type { PlannerWeek } from '../api/plannerWeek';
+import { weekIndex } from '../state/weeklyPlanner';
 
 /** What is planned on a day of a week, hidden workouts included. It stays the same list while nothing changes. */
 export const useDayEntries = ({ weekStartDate, weekEndDate }: PlannerWeek, day: string) =>

@@ -1,4 +1,9 @@
 import {
+  guideWorkoutHidden,
+  guideWorkoutRecovered,
+  updateWeeklyPlannerWorkout,
+} from '@/dashboard/state/weeklyPlanner';
+import {
   updateCompletedWorkout,
   userWorkoutCompleted,
   userWorkoutRestarted,
@@ -12,11 +17,6 @@ import {
   storeUserGuideChallengeWorkouts,
 } from './guides';
 import { userGuideLoaded, userGuideReducer } from './userGuide';
-import {
-  guideWorkoutHidden,
-  guideWorkoutRecovered,
-  updateWeeklyPlannerWorkout,
-} from './weeklyPlanner';
 
 const start = { type: 'start' };
 

@@ -1,4 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
+import type {
+  guideWorkoutHidden,
+  guideWorkoutRecovered,
+  updateWeeklyPlannerWorkout,
+} from '@/dashboard/state/weeklyPlanner';
 import {
   COMPLETED_LAST_GUIDE_WORKOUT,
   FETCHING_GUIDE,
@@ -13,11 +18,6 @@ import {
 import type { userWorkoutCompleted, userWorkoutRestarted } from '@/workout/state/userWorkouts';
 import type { UserWorkout } from '@/workout/types';
 import type { NextGuideData, UserGuide } from '../types';
-import type {
-  guideWorkoutHidden,
-  guideWorkoutRecovered,
-  updateWeeklyPlannerWorkout,
-} from './weeklyPlanner';
 
 export type UserGuideState = {
   nextGuideData: Partial<NextGuideData>;

@@ -1,5 +1,5 @@
-import { setCloseEnoughToTrash, setDidTrash, setTrashMode } from '@/programs/state/weeklyPlanner';
 import type { AppDispatch } from '@/store/store';
+import { setCloseEnoughToTrash, setDidTrash, setTrashMode } from '../../state/weeklyPlanner';
 import { setLifted } from './useLifted';
 
 /** No workout is dragged any more, wherever it was. */
