@@ -6,34 +6,31 @@ import { enterGroup } from './groups';
 import type { PlayerEngine } from './PlayerEngine';
 import { playThen, soundSettings } from './voice';
 
-const FROM = 5;
+/** On show while the group is named. */
+const HIGHEST = 5;
 
-/** The overlay before the workout, and the card of each later group. */
-const SETTINGS = {
-  first: { waitForClip: 0, endsAt: 0, lasts: 0, countsWithoutVoice: false },
-  later: { waitForClip: 500, endsAt: 1, lasts: 1100, countsWithoutVoice: true },
-} as const;
-
-const settingsOf = (player: PlayerEngine) => {
-  const { stage } = player.state;
-  return SETTINGS[stage.kind === 'countdown' && stage.first ? 'first' : 'later'];
-};
+/** The overlay before the workout, and the card of each later group. Times are in milliseconds. */
+const BEFORE_WORKOUT = { waitForClip: 0, from: 4, to: 0, lastStays: 0 };
+const LATER = { waitForClip: 500, from: HIGHEST, to: 1, lastStays: 1100 };
 
 /** Counts a group in: the trainer names it, then come the numbers. */
 export function startCountdown(player: PlayerEngine, into: number, first: boolean) {
-  player.set({ stage: { kind: 'countdown', into, first, count: FROM }, cover: null, rest: null });
+  player.set({
+    stage: { kind: 'countdown', into, first, count: HIGHEST },
+    cover: null,
+    rest: null,
+  });
   player.ports.sound.stop();
-  const { waitForClip, countsWithoutVoice } = settingsOf(player);
+  const { waitForClip, from } = first ? BEFORE_WORKOUT : LATER;
   if (soundSettings(player).disableAudio) {
-    if (countsWithoutVoice) count(player, FROM);
-    else count(player, FROM - 1);
+    count(player, from);
     return;
   }
   player.after('countdown', waitForClip, () => {
     const view = player.view();
     const name = exerciseAt(view, into)?.workout_group?.name;
     const clip = groupClip(view, getAudioNameForGroup(name));
-    playThen(player, 'countdown', clip, () => count(player, countsWithoutVoice ? FROM : FROM - 1));
+    playThen(player, 'countdown', clip, () => count(player, from));
   });
 }
 
@@ -42,19 +39,17 @@ function count(player: PlayerEngine, number: number) {
   const { stage } = player.state;
   if (stage.kind !== 'countdown') return;
   player.set({ stage: { ...stage, count: number } });
-  beepNumber(player, number);
-  const { endsAt, lasts } = settingsOf(player);
-  if (number > endsAt) player.after('countdown', ONE_SECOND, () => count(player, number - 1));
-  else if (lasts === 0) finishCountdown(player);
-  else player.after('countdown', lasts, () => finishCountdown(player));
+  beepNumber(player, number, stage.first);
+  const { to, lastStays } = stage.first ? BEFORE_WORKOUT : LATER;
+  if (number > to) player.after('countdown', ONE_SECOND, () => count(player, number - 1));
+  else if (lastStays === 0) finishCountdown(player);
+  else player.after('countdown', lastStays, () => finishCountdown(player));
 }
 
 /** Before the workout beeps need the voice too; later either of the two is enough. */
-function beepNumber(player: PlayerEngine, number: number) {
+function beepNumber(player: PlayerEngine, number: number, isBeforeWorkout: boolean) {
   const { disableAudio, disableSFX } = soundSettings(player);
-  const isSilent = settingsOf(player).countsWithoutVoice
-    ? disableAudio && disableSFX
-    : disableAudio || disableSFX;
+  const isSilent = isBeforeWorkout ? disableAudio || disableSFX : disableAudio && disableSFX;
   if (!isSilent) player.ports.sound.play(`${BEEP}${number}`).catch(() => {});
 }
 
