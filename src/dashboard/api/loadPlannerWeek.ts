@@ -53,10 +53,10 @@ export const getWeeklyPlanner =
     dispatch(storeWeeklyPlanner(startDate, endDate, entries, currentWeek));
   };
 
-/** What was last asked for while another week was being loaded. */
-let dropped: (() => void) | undefined;
 /** The week that was last asked for: the one on her screen. */
 let shown: PlannerWeek | undefined;
+/** It loads when the load that is running has ended. */
+let isWaiting = false;
 
 /** Loads a week of her planner, at once or when the load that is running has ended. */
 export const loadPlannerWeek =
@@ -64,15 +64,14 @@ export const loadPlannerWeek =
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
     shown = week;
     if (getState().weeklyPlanner.isLoading) {
-      dropped = () => dispatch(loadPlannerWeek(week));
+      isWaiting = true;
       return;
     }
+    isWaiting = false;
     const { weekStartDate, weekEndDate } = week;
     const holdsToday = isInWeek(Date.now(), weekStartDate, weekEndDate);
     await dispatch(getWeeklyPlanner(weekStartDate, weekEndDate, holdsToday));
-    const next = dropped;
-    dropped = undefined;
-    next?.();
+    if (isWaiting) dispatch(reloadShownWeek());
   };
 
 const reloadShownWeek = () => (dispatch: AppDispatch) => {
