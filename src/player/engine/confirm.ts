@@ -5,10 +5,11 @@ import { getNoteContentForWorkoutExercise } from '@/workout/rules/benchmarkTexts
 import { isCircuitRounds } from '@/workout/rules/exerciseGroups';
 import { getGroupingTypeForWorkoutExercise } from '@/workout/rules/grouping';
 import { selectWeightUnit } from '@/workout/state/weightUnit';
-import { plannedReps, readWeight, readWholeNumber } from '../rules/benchmarkReps';
 import { paused, secondsOf } from '../rules/clocks';
 import { currentExercise, groupKey, shownExercise } from '../rules/places';
+import { plannedReps } from '../rules/plannedReps';
 import { bestEarlierScore, guidePosition } from '../rules/tracking';
+import { readWeight, readWholeNumber } from '../rules/typedNumbers';
 import { closeCircuit } from './circuit';
 import { logResult } from './log';
 import type { Result } from './Player';

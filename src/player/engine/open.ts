@@ -2,7 +2,7 @@ import { isCircuitRounds } from '@/workout/rules/exerciseGroups';
 import { atZero } from '../rules/clocks';
 import { neighbours, placeInRest } from '../rules/neighbours';
 import { openExercise } from '../rules/openExercise';
-import { currentExercise, exerciseAt, setIndexOf } from '../rules/places';
+import { currentExercise, exerciseAt, hasSetsLeft } from '../rules/places';
 import { newSetClock } from './clock';
 import { storeResult } from './confirm';
 import { startCountdown } from './countdown';
@@ -63,8 +63,7 @@ function startExercise(player: PlayerEngine, index: number, round: number) {
   showExercise(player, index, round);
   const slot = exerciseAt(player.view(), index);
   if (!slot || !hasStarted(player)) return;
-  const hasSetsLeft = setIndexOf(player.view(), slot) < (slot.sets?.length ?? 0);
-  if (hasSetsLeft) player.set({ setClock: newSetClock(player) });
+  if (hasSetsLeft(player.view(), slot)) player.set({ setClock: newSetClock(player) });
   trackStarted(player, slot);
 }
 

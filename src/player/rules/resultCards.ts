@@ -5,11 +5,12 @@ import { getGroupingTypeForWorkoutExercise } from '@/workout/rules/grouping';
 import { repMaxCalculator } from '@/workout/rules/repMax';
 import { getWeightUnitForMeasurementSystem } from '@/workout/rules/weightUnits';
 import type { PlayerView, Stage } from '../engine/PlayerState';
-import { plannedReps, readWholeNumber } from './benchmarkReps';
 import { canConfirm } from './canStep';
 import type { CardOf } from './DeckModel';
 import { setTiming } from './exerciseClock';
 import { currentExercise, groupExercises, shownExercise } from './places';
+import { plannedReps } from './plannedReps';
+import { readWholeNumber } from './typedNumbers';
 
 const { REP_MAX } = ExerciseGroupingTypes;
 

@@ -15,6 +15,7 @@ import type { PlayerView } from '../engine/PlayerState';
 import { secondsLeft, shownSeconds } from './clocks';
 import { isBenchmark, setTiming } from './exerciseClock';
 import { currentExercise, setIndexOf, shownExercise } from './places';
+import { readWholeNumber } from './typedNumbers';
 
 const { BENCHMARK_TIME, TABATA } = ExerciseGroupingTypes;
 
@@ -86,18 +87,16 @@ export function pauseProps(view: PlayerView, now: number) {
 
 const POUNDS_IN_A_KILOGRAM = 2.2;
 
-const wholeNumber = (value: unknown) => Number.parseInt(String(value ?? ''), 10) || 0;
-
 /** The reps of an exercise and the kilograms that she has lifted with them. */
 export function totalsOf(sets: readonly TrackedSet[]) {
   const weightOf = ({ weight, metric, reps }: TrackedSet) => {
-    const typed = wholeNumber(weight);
+    const typed = readWholeNumber(weight);
     const kilograms =
       weightUnitToShow(metric) === 'lbs' ? roundToTwo(typed / POUNDS_IN_A_KILOGRAM) : typed;
-    return kilograms * (wholeNumber(reps) || 1);
+    return kilograms * (readWholeNumber(reps) || 1);
   };
   return {
-    reps: sum(sets.map(({ reps }) => wholeNumber(reps))),
+    reps: sum(sets.map(({ reps }) => readWholeNumber(reps))),
     weight: sum(sets.map(weightOf)),
   };
 }

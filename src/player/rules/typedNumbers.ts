@@ -1,4 +1,8 @@
-import { readWeight } from './benchmarkReps';
+/** A typed weight, with a decimal comma or point; 0 without one. */
+export const readWeight = (text: string) => Number.parseFloat(text.replace(',', '.')) || 0;
+
+export const readWholeNumber = (typed?: string | number | null) =>
+  Number.parseInt(String(typed), 10) || 0;
 
 // What a field takes while she types. An emptied field is always fine.
 

@@ -11,8 +11,7 @@ import { Format } from '@/helpers/durations';
 import { alert } from '@/platform/alert';
 import { weightUnitToShow } from '@/workout/rules/weightUnits';
 import type { TrackedSet } from '@/workout/types';
-import { readWeight, readWholeNumber } from '../../rules/benchmarkReps';
-import { isDecimal } from '../../rules/typedNumbers';
+import { isDecimal, readWeight, readWholeNumber } from '../../rules/typedNumbers';
 import type { LoggedExercise } from './useLoggedExercise';
 
 const HIGHEST = 999;

@@ -2,7 +2,7 @@ import { ExerciseGroupingTypes } from '@/workout/enums';
 import { getGroupingTypeForWorkoutExercise } from '@/workout/rules/grouping';
 import type { WorkoutExercise } from '@/workout/types';
 import type { PlayerView } from '../engine/PlayerState';
-import { setIndexOf, setsOf } from './places';
+import { currentSet } from './exerciseClock';
 
 const { BENCHMARK_WEIGHT, REP_MAX } = ExerciseGroupingTypes;
 
@@ -10,12 +10,6 @@ const { BENCHMARK_WEIGHT, REP_MAX } = ExerciseGroupingTypes;
 export function plannedReps(view: PlayerView, slot: WorkoutExercise) {
   const type = getGroupingTypeForWorkoutExercise(slot);
   if (type !== BENCHMARK_WEIGHT && type !== REP_MAX) return null;
-  const sets = setsOf(view, slot);
-  const set = sets[Math.min(setIndexOf(view, slot), sets.length - 1)];
+  const set = currentSet(view, slot);
   return set ? String(set.reps ?? 0) : null;
 }
-
-/** A typed weight, with a decimal comma or point; 0 without one. */
-export const readWeight = (text: string) => Number.parseFloat(text.replace(',', '.')) || 0;
-
-export const readWholeNumber = (text: string) => Number.parseInt(text, 10) || 0;
