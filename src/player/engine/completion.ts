@@ -4,6 +4,7 @@ import { PlayerText } from '@/constants/texts';
 import { getContentDataForKeyByName } from '@/helpers/contentData';
 import { WorkoutCompletionFlow } from '@/workout/enums';
 import type { CircuitGuideData } from '@/workout/openWorkoutComplete';
+import { skippedParts } from '@/workout/state/workoutInProgress';
 import { atZero } from '../rules/clocks';
 import { completionProps, playerProps, programName } from '../rules/tracking';
 import { circuitGroups } from './groups';
@@ -98,7 +99,6 @@ function completionTracker(player: PlayerEngine, extra: Record<string, unknown> 
 /** A competition's workout is reported from here, and celebrated before she goes back to the competition. */
 async function endCompetitionWorkout(player: PlayerEngine) {
   const { host, ports } = player;
-  const { skippedWarmup, skippedFinisher, stretchRoutineId } = ports.store.read().workoutInProgress;
   completionTracker(player)();
   ports.track.increment('Jan Challenge Days Completed', 1);
   const answer = await ports.store.actions.finishWorkout(
@@ -107,9 +107,7 @@ async function endCompetitionWorkout(player: PlayerEngine) {
       workoutName: host.workout.name,
       userWorkoutId: host.userWorkout?.id,
       workoutExercises: ports.host.getAllExercisesIds(),
-      skippedWarmup,
-      skippedFinisher,
-      stretchRoutineId,
+      ...skippedParts(ports.store.read()),
       startDate: host.startDate,
       endDate: new Date(player.now()).toISOString(),
     },

@@ -5,6 +5,7 @@ import { Analytics } from '@/services/analytics/Analytics';
 import type { AppDispatch, RootState } from '@/store/store';
 import { getNextGuideData } from '@/workout/api/nextGuide';
 import type { CompletedWorkout } from '@/workout/openWorkoutComplete';
+import { skippedParts } from '@/workout/state/workoutInProgress';
 import { finishWorkout } from '@/workout/sync/completions';
 
 const reports = new WeakMap<CompletedWorkout, Promise<NextGuideData | undefined>>();
@@ -32,7 +33,6 @@ const sendReport =
     }
     if (finished.skipCompletionTracking) return undefined;
 
-    const { skippedWarmup, skippedFinisher, stretchRoutineId } = getState().workoutInProgress;
     const answer = await dispatch(
       finishWorkout(
         {
@@ -40,9 +40,7 @@ const sendReport =
           workoutName: workout.name,
           userWorkoutId: userWorkout?.id,
           workoutExercises,
-          skippedWarmup,
-          skippedFinisher,
-          stretchRoutineId,
+          ...skippedParts(getState()),
           startDate,
           endDate,
         },

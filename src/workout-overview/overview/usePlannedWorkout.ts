@@ -17,6 +17,7 @@ import { useAppDispatch } from '@/store/hooks';
 import type { RootState } from '@/store/store';
 import { restartUserWorkout } from '@/workout/api/plannedWorkouts';
 import { removeActiveWorkout } from '@/workout/state/activeWorkout';
+import { skippedParts } from '@/workout/state/workoutInProgress';
 import { finishWorkout } from '@/workout/sync/completions';
 import { leadToNextProgram } from '@/workout/sync/sendWorkout';
 import type { Completion } from './useCompletion';
@@ -43,8 +44,7 @@ export function usePlannedWorkout({ navigation, overview, completion, tracking }
   const markComplete = async (date: Date) => {
     if (!userWorkout) return;
     const completedAt = dayText(date);
-    const { workoutInProgress, competitionChallenge } = store.getState();
-    const { skippedWarmup, skippedFinisher, stretchRoutineId } = workoutInProgress;
+    const { finalWorkoutId } = store.getState().competitionChallenge;
     setBusy(true);
     tracking.trackWorkoutEvents(analyticsEvent.WORKOUT_COMPLETE, {
       [analyticsProps.MANUAL_WORKOUT_COMPLETE]: 'Pre Start',
@@ -57,9 +57,7 @@ export function usePlannedWorkout({ navigation, overview, completion, tracking }
           workoutName: workout.name,
           userWorkoutId: userWorkout.id,
           workoutExercises: overview.getAllExercisesIds(),
-          skippedWarmup,
-          skippedFinisher,
-          stretchRoutineId,
+          ...skippedParts(store.getState()),
           completedAt,
           manualComplete: workoutCompletionTypes.PRE_START,
         },
@@ -70,8 +68,7 @@ export function usePlannedWorkout({ navigation, overview, completion, tracking }
     completion.set({ isDone: true, date: completedAt });
     days.current?.dismiss();
     const isLastOfCompetition =
-      userWorkout.is_competition_challenge_workout &&
-      workout.id === competitionChallenge.finalWorkoutId;
+      userWorkout.is_competition_challenge_workout && workout.id === finalWorkoutId;
     if (isLastOfCompetition || answer?.is_last_workout) {
       navigation.navigate(NavigationScreens.DASHBOARD);
     }

@@ -10,6 +10,7 @@ import type { QuitWorkoutModalHandle } from '@/player/QuitWorkoutModal';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';
 import type { RootState } from '@/store/store';
+import { skippedParts } from '@/workout/state/workoutInProgress';
 import { completeWorkoutOnQuit } from '@/workout/sync/completions';
 import { quitWorkoutSession } from '@/workout/sync/sessions';
 import { openSavedWorkouts } from '../complete/openSavedWorkouts';
@@ -41,9 +42,7 @@ export function useWorkoutEnd({ navigation, params, overview, layer, startDate }
   };
 
   const countWorkout = (isOfflineNow: boolean) => {
-    const { workoutInProgress, offlineData } = store.getState();
-    const { skippedWarmup, skippedFinisher, stretchRoutineId } = workoutInProgress;
-    const { disableAudio } = offlineData.workoutInProgressSettings;
+    const { disableAudio } = store.getState().offlineData.workoutInProgressSettings;
     const celebrate = () => {
       if (!disableAudio) playSound(effects['completenotification.wav'], PlayerDefaultOptions);
       mediumHapticFeedback();
@@ -55,9 +54,7 @@ export function useWorkoutEnd({ navigation, params, overview, layer, startDate }
           workoutName: overview.workout.name,
           userWorkoutId: overview.userWorkout?.id,
           workoutExercises: overview.getAllExercisesIds(),
-          skippedWarmup,
-          skippedFinisher,
-          stretchRoutineId,
+          ...skippedParts(store.getState()),
           startDate,
           endDate: new Date().toISOString(),
         },

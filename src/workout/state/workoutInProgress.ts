@@ -10,6 +10,7 @@ import {
   STORE_BENCHMARK_RESULT,
   STORE_RELATED_USER_WORKOUT,
 } from '@/store/actionTypes';
+import type { RootState } from '@/store/store';
 import type { BenchmarkResult, UserWorkout, WorkoutExercise } from '../types';
 import type { setStretchOrFinisherChosen } from './activeWorkout';
 import { roundsCases } from './rounds';
@@ -54,6 +55,12 @@ export const resumeWorkoutInProgress = (progress: ResumedProgress) =>
 export const storeRelatedUserWorkout = (userWorkout: UserWorkout | null) =>
   ({ type: STORE_RELATED_USER_WORKOUT, userWorkout }) as const;
 export const skippedFinisher = (value: boolean) => ({ type: SKIPPED_FINISHER, value }) as const;
+
+/** What the report of a workout tells of its beginning and its end. */
+export const skippedParts = ({ workoutInProgress }: Pick<RootState, 'workoutInProgress'>) => {
+  const { skippedWarmup, skippedFinisher, stretchRoutineId } = workoutInProgress;
+  return { skippedWarmup, skippedFinisher, stretchRoutineId };
+};
 
 const initialState: WorkoutInProgress = {
   activeSetIndexMap: {},
