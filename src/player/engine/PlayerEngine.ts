@@ -18,7 +18,7 @@ const initialState: PlayerState = {
   setClock: atZero,
   group: null,
   rest: null,
-  finisherOffered: false,
+  hasStretchRoutine: false,
   overlay: null,
   banners: { rounds: null, personalBest: null },
   logs: { rounds: {}, forTime: {} },

@@ -78,8 +78,8 @@ export type PlayerState = {
     place: 'card' | 'panel';
     canGoBack: boolean;
   } | null;
-  /** A stretch routine can take the place of the finisher. */
-  finisherOffered: boolean;
+  /** It can take the place of the finisher. */
+  hasStretchRoutine: boolean;
   overlay: Overlay | null;
   banners: Banners;
   logs: PlayerLogs;

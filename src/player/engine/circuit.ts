@@ -17,14 +17,15 @@ const SHOWN_BEFORE_REST = 2000;
 /** The time is up: she is asked for her rounds, behind a celebration. */
 export function circuitTimeUp(player: PlayerEngine) {
   const { group } = player.state;
-  const view = player.view();
-  const { currentActiveCircuit } = view.store.circuitInProgress;
+  const { circuitInProgress, workoutInProgress } = player.ports.store.read();
+  const { currentActiveCircuit } = circuitInProgress;
+  const { currentActiveRound } = workoutInProgress;
   dropCover(player);
   player.moving = null;
   player.set({
     group: group && { ...group, clock: paused(group.clock, player.now()) },
     setClock: atZero,
-    stage: roundsCard(player),
+    stage: { kind: 'confirm', card: 'rounds', rounds: String(currentActiveRound), seconds: 0 },
     banners: { ...player.state.banners, rounds: null },
     overlay: {
       title: PlayerText.GREAT_WORK,
@@ -35,14 +36,6 @@ export function circuitTimeUp(player: PlayerEngine) {
   });
   save(player);
 }
-
-const roundsCard = (player: PlayerEngine) =>
-  ({
-    kind: 'confirm',
-    card: 'rounds',
-    rounds: String(player.ports.store.read().workoutInProgress.currentActiveRound),
-    seconds: 0,
-  }) as const;
 
 /** Writes a circuit down, with the rounds that she did of it. */
 export function closeCircuit(player: PlayerEngine, rounds: number, isSkipped: boolean) {

@@ -35,7 +35,7 @@ export async function findStretchRoutine(player: PlayerEngine) {
   if (!host.workout.is_guide_workout) return null;
   if (host.offline) return undefined;
   const routine = await ports.store.actions.getWorkoutStretchRoutine(true).catch(() => undefined);
-  if (player.isOpen && routine?.id) player.set({ finisherOffered: true });
+  if (player.isOpen && routine?.id) player.set({ hasStretchRoutine: true });
   return routine;
 }
 
@@ -66,7 +66,7 @@ export function enterGroup(player: PlayerEngine, into: number) {
 }
 
 /** Puts an exercise in the middle, in a round of its group. */
-export function showExercise(player: PlayerEngine, index: number, round: number, set?: number) {
+export function showExercise(player: PlayerEngine, index: number, round: number) {
   const view = player.view();
   const slot = exerciseAt(view, index);
   if (!slot) return;
@@ -77,7 +77,7 @@ export function showExercise(player: PlayerEngine, index: number, round: number,
   const { group, position } = player.state;
   const isInGroup = isSameGroup(view, slot, exerciseAt(view, position.current) ?? slot);
   player.set({
-    position: neighbours(view, index, { round, set }),
+    position: neighbours(view, index, { round }),
     stage: { kind: 'exercise' },
     rest: null,
     setClock: atZero,

@@ -46,7 +46,7 @@ export const decideMoveWhenFinished = (view: PlayerView) =>
 const isChoiceOpen = ({ state, store, host }: PlayerView) =>
   !!host.isGuide &&
   !host.offline &&
-  state.finisherOffered &&
+  state.hasStretchRoutine &&
   !store.workouts.activeWorkout.stretchOrFinisherChosen;
 
 const canChooseAtEnd = (view: PlayerView, slot: WorkoutExercise) =>

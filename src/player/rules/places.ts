@@ -49,7 +49,6 @@ export function backToBack({ host }: PlayerView, { id }: Pick<WorkoutExercise, '
   if (!exercises || position === undefined) return undefined;
   return { exercises, position, isLast: position === exercises.length - 1 };
 }
-export type BackToBack = NonNullable<ReturnType<typeof backToBack>>;
 
 /** A superset or triset that goes on set by set. In a group that runs in rounds the round decides. */
 export const setBySet = (view: PlayerView, slot: WorkoutExercise) =>
