@@ -48,6 +48,16 @@ test('a challenge is completed with its last workout, and told once', () => {
   expect(statusOf(data, MEMBER, 'new-year-strong').isBadgeEarned).toBe(true);
 });
 
+test('an event counts workouts from its first day on', () => {
+  const data = firstData();
+  setSubscribed(data, SECOND, 'stronger-together', true);
+  const done = { member: SECOND, exercises: [], restarted: false };
+  for (let workoutId = 2001; workoutId <= 2020; workoutId++) {
+    data.completions.push({ ...done, workoutId, date: addDays(day(), -9) });
+  }
+  expect(newlyCompleted(data, SECOND)).toMatchObject([{ challengeId: 'stronger-together' }]);
+});
+
 test('whoever leaves a challenge comes back only before its start', () => {
   const data = firstData();
   const leaveAndReturn = (id: string) => {

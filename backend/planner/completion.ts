@@ -34,13 +34,15 @@ export const isCompleted = ({ completions, planner }: Done, member: number, work
     ...planner.filter(({ completed }) => completed),
   ].some((one) => one.member === member && one.workoutId === workoutId);
 
-/** All that she has done, the first workout first. `at` is a day or a moment. */
+const noon = (date: string) => new Date(`${date}T12:00`).toISOString();
+
+/** All that she has done, the first workout first. Where only the day is known, it was at noon. */
 export const doneBy = ({ completions, planner }: Done, member: number) =>
   [
-    ...completions.map(({ date, ...done }) => ({ ...done, at: date })),
+    ...completions.map(({ date, ...done }) => ({ ...done, at: noon(date) })),
     ...planner
       .filter(({ completed }) => completed)
-      .map(({ completed_at, date, ...done }) => ({ ...done, at: completed_at ?? date })),
+      .map(({ completed_at, date, ...done }) => ({ ...done, at: completed_at ?? noon(date) })),
   ]
     .filter((done) => done.member === member)
     .map(({ workoutId, at }) => ({ workoutId, at }))

@@ -5,7 +5,7 @@ import { findWorkout } from '../workouts/findWorkout';
 
 type Done = ReturnType<typeof doneBy>;
 
-const hourOf = ({ at }: { at: string }) => (at.includes('T') ? new Date(at).getHours() : 12);
+const hourOf = ({ at }: { at: string }) => new Date(at).getHours();
 const CALM = ['YOGA', 'BARRE', 'RECOVERY', 'STRETCH'];
 
 /** What a badge counts, from what she has done: the moment of each. */
