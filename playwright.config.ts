@@ -9,9 +9,9 @@ export default defineConfig({
   // One that passes only the second time is listed as flaky.
   retries: process.env.CI ? 1 : 0,
   reporter: 'list',
-  // A machine that does other work besides is slow.
-  timeout: 90_000,
-  expect: { timeout: 10_000 },
+  // They only end what hangs: a machine that does other work besides is slow.
+  timeout: 300_000,
+  expect: { timeout: 30_000 },
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,

@@ -29,7 +29,6 @@ for (const [provider, start] of [
     backend,
     expectError,
   }) => {
-    test.slow();
     expectError(/status of 401/);
     await page.goto(start);
     await signInWith(page, provider, 'member@example.com');

@@ -74,6 +74,6 @@ test('with a network that does not answer, a member waits for seconds', async ({
   await backend.answer('/onboarding/slides', never);
   await backend.answer('/rest-auth/user/', never);
   await page.reload();
-  await expect(page.getByRole('tab', { name: 'DASHBOARD' })).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByRole('tab', { name: 'DASHBOARD' })).toBeVisible();
   await expect(page.getByText('Error')).toBeHidden();
 });

@@ -4,7 +4,6 @@ test('the walk through the dashboard leads back to the tutorials, or home', asyn
   page,
   signIn,
 }) => {
-  test.slow();
   await signIn();
   await page.goto('/?link=ChooseTutorial');
   await expect(page.getByText('Strong From Start Guide')).toBeVisible();
@@ -24,7 +23,6 @@ test('the walk through the dashboard leads back to the tutorials, or home', asyn
 });
 
 test('her trainer greets a new member on the way to her first week', async ({ page, signIn }) => {
-  test.slow();
   await signIn();
   await page.goto('/?link=HealthKitSetup');
   await page.getByRole('link', { name: 'Not now' }).click();
