@@ -1,12 +1,13 @@
 import type { Page } from '@playwright/test';
 import { addDays, day } from '../backend/days';
 import { expect, test } from './fixtures';
+import { hold } from './hold';
+import { start } from './playWorkout';
 
 /** Starts a workout, and leaves it at its second exercise without an end. */
 async function leaveWorkout(page: Page) {
   await page.goto('/?link=WorkoutOverview/workout=~obj/workout-id=2001');
-  await page.getByTestId('startWorkoutBtn').click();
-  await page.getByTestId('initialCountDown').click();
+  await start(page);
   await expect(page.getByText('Exercise 1/4')).toBeVisible();
   await page.getByTestId('nextExerciseBtn').click();
   await expect(page.getByText('Exercise 2/4')).toBeVisible();
@@ -16,10 +17,8 @@ async function leaveWorkout(page: Page) {
 
 test('a workout that she left goes on where it was, unless she has had enough', async ({
   page,
-  backend,
   signIn,
 }) => {
-  test.slow();
   await signIn();
   const question = page.getByText('Resume Workout?');
   await leaveWorkout(page);
@@ -27,10 +26,11 @@ test('a workout that she left goes on where it was, unless she has had enough', 
   await page.keyboard.press('Escape');
   await page.waitForTimeout(1000);
   await expect(question).toBeVisible();
-  await backend.answer('/graphql', { match: { operation: 'quitSession' }, delayMs: 2000 });
+  const answer = await hold(page, '**/graphql');
   await page.getByRole('button', { name: 'No', exact: true }).click();
   await page.waitForTimeout(1000);
   await expect(question).toBeVisible();
+  answer();
   await expect(question).toBeHidden();
   await page.reload();
   await expect(page.getByText('Hey, Maya!')).toBeVisible();

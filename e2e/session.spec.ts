@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { hold } from './hold';
 
 const dashboard = (page: Page) => page.getByRole('tab', { name: 'DASHBOARD' });
 const alert = (page: Page, title: string) => page.getByRole('alertdialog', { name: title });
@@ -59,11 +60,11 @@ test('a session that ends in the middle of a run leads to the landing screen, on
 }) => {
   expectError(/status of 401/);
   await signIn();
-  const late = { match: { operation: 'getUserNutritionSettings' }, status: 401, delayMs: 4000 };
-  await backend.answer('/graphql', late);
+  const release = await hold(page, '**/users/workouts/next-workout/');
   await page.goto('/');
   await expect(dashboard(page)).toBeVisible();
   await backend.expire('all');
+  release();
 
   await expect(alert(page, 'Error')).toContainText('Session expired');
   await alert(page, 'Error').getByRole('button').click();
