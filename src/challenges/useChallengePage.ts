@@ -4,6 +4,7 @@ import { NavigationScreens } from '@/constants/routes';
 import { Analytics } from '@/services/analytics/Analytics';
 import { useProfileData } from '@/services/profile/useProfileData';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { required } from '@/shell/screen/required';
 import { useFetched } from '@/shell/screen/useFetched';
 import { findCompetition, getChallenge } from './api/challenges';
 import { useCongratulate } from './completed/useCongratulate';
@@ -24,14 +25,9 @@ export function useChallengePage(
   const { email = '', id = 0 } = useProfileData();
   const congratulate = useCongratulate();
   const { data, failure, reload } = useFetched(
-    async (whole: string, part: number) => {
-      const found = whole
-        ? await getChallenge(whole)
-        : await findCompetition(email, id, part, congratulate);
-      return found
-        ? ([null, { data: found }] as const)
-        : ([new Error('There is no such challenge'), null] as const);
-    },
+    required(async (whole: string, part: number) =>
+      whole ? getChallenge(whole) : findCompetition(email, id, part, congratulate),
+    ),
     challengeId,
     selectedChallenge,
   );

@@ -12,6 +12,7 @@ import { getTrainerDisplayName } from '@/helpers/trainers';
 import { useProfileData } from '@/services/profile/useProfileData';
 import { NavBar } from '@/shell/header/NavBar';
 import type { Navigation, ScreenProps } from '@/shell/navigation/screenNavigation';
+import { required } from '@/shell/screen/required';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useFetched } from '@/shell/screen/useFetched';
@@ -46,10 +47,12 @@ export function CompetitionChallengeProgressScreen({
   const { email = '', id = 0 } = useProfileData();
   const { challenge, registration } = route.params ?? {};
   const congratulate = useCongratulate();
-  const { data, failure, reload } = useFetched(() =>
-    challenge?.subChallenges && registration
-      ? Promise.resolve([null, { data: { challenge, registration } }] as const)
-      : fetchOwn((part) => findCompetition(email, id, part, congratulate)),
+  const { data, failure, reload } = useFetched(
+    required(async () =>
+      challenge?.subChallenges && registration
+        ? { challenge, registration }
+        : fetchOwn((part) => findCompetition(email, id, part, congratulate)),
+    ),
   );
 
   const bar = <NavBar navigation={navigation} transparent canGoBack circleBack hideBackText />;
@@ -64,13 +67,10 @@ export function CompetitionChallengeProgressScreen({
 }
 
 async function fetchOwn(find: (part: number) => Promise<Challenge | null>) {
-  const [failure, response] = await getCompetitionChallengeRegistration();
-  if (failure) return [failure, null] as const;
-  const [registration] = response.data ?? [];
+  const [, response] = await getCompetitionChallengeRegistration();
+  const [registration] = response?.data ?? [];
   const challenge = registration && (await find(registration.competition_challenge.id));
-  return challenge
-    ? ([null, { data: { challenge, registration } }] as const)
-    : ([new Error('She takes part in no competition'), null] as const);
+  return challenge ? { challenge, registration } : null;
 }
 
 function Progress({ navigation, challenge, registration }: Own & { navigation: Navigation }) {

@@ -24,6 +24,7 @@ import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { useRemoteAppSettings } from '@/shell/contexts/RemoteAppSettingsContext';
 import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { required } from '@/shell/screen/required';
 import { Screen } from '@/shell/screen/Screen';
 import { useFetched } from '@/shell/screen/useFetched';
 import { AchievementBadge } from './AchievementBadge';
@@ -47,12 +48,10 @@ export function AchievementOverview({ navigation, route }: ScreenProps<'Achievem
     data: badge,
     failure,
     reload,
-  } = useFetched(async (id: string) => {
-    const found = given?.userData ? given : await getBadge(id);
-    return found
-      ? ([null, { data: found }] as const)
-      : ([new Error('There is no such badge'), null] as const);
-  }, badgeId);
+  } = useFetched(
+    required(async (id: string) => (given?.userData ? given : getBadge(id))),
+    badgeId,
+  );
   const [isReady, setReady] = useState(false);
   const [shareType, setShareType] = useState<ShareType | null>(null);
   const view = useRef<ViewCaptureHandle>(null);

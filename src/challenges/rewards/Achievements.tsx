@@ -7,6 +7,7 @@ import { GraysColour, PrimaryColour, SecondaryColour, SPACING } from '@/design/t
 import { useRemoteAppSettings } from '@/shell/contexts/RemoteAppSettingsContext';
 import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { required } from '@/shell/screen/required';
 import { Screen } from '@/shell/screen/Screen';
 import { useFootRoom } from '@/shell/screen/TabBarRoom';
 import { useFetched } from '@/shell/screen/useFetched';
@@ -109,12 +110,10 @@ function looksWhile(isHighlighting: boolean, highlights: string[] = [], { id }: 
   return highlights.includes(id) ? { displayAchievement: true } : { opacity: 0.3 };
 }
 
-async function fetchCategories() {
+const fetchCategories = required(async () => {
   const categories = (await getBadgeCategories())?.filter(({ badges }) => badges.length > 0);
-  return categories?.length
-    ? ([null, { data: await withKeptPictures(categories) }] as const)
-    : ([new Error('No badges came'), null] as const);
-}
+  return categories?.length ? withKeptPictures(categories) : null;
+});
 
 const styles = StyleSheet.create({
   tint: { backgroundColor: GraysColour.OriginalGray },

@@ -5,11 +5,11 @@ import { present } from '@/helpers/lists';
 import { Analytics } from '@/services/analytics/Analytics';
 import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { required } from '@/shell/screen/required';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useFetched } from '@/shell/screen/useFetched';
 import { getCalendarScreen } from '../api/getCalendarScreen';
-import { required } from '../api/required';
 import { CalendarWeek } from './CalendarWeek';
 
 export type CalendarScreenParams = { screenId: string };

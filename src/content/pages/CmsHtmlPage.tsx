@@ -2,11 +2,11 @@ import { Errors } from '@/constants/texts';
 import { LivePage } from '@/platform/LivePage';
 import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { required } from '@/shell/screen/required';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useFetched } from '@/shell/screen/useFetched';
 import { fetchHtmlPageForId } from '../api/fetchHtmlPageForId';
-import { required } from '../api/required';
 import { followPageMessage } from './followPageMessage';
 
 export type CmsHtmlPageParams = { id?: string };

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { SPACING } from '@/design/theme';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { required } from '@/shell/screen/required';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useFetched } from '@/shell/screen/useFetched';
 import { fetchWorkoutTabV2ContentScreen } from '../api/fetchWorkoutTabV2ContentScreen';
-import { required } from '../api/required';
 import { SectionsContent } from '../sections/SectionsContent';
 
 export type ContentScreenParams = { pageId: string; title?: string; fromSearchScreen?: boolean };

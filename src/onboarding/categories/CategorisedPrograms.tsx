@@ -11,6 +11,7 @@ import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 import { ProgramCard } from '@/programs/cards/ProgramCard';
 import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { required } from '@/shell/screen/required';
 import { Screen } from '@/shell/screen/Screen';
 import { useFetched } from '@/shell/screen/useFetched';
 import { getProgramCategories, getProgramCategory } from '../api/programCategories';
@@ -112,18 +113,16 @@ export function CategorisedPrograms({ navigation, route }: ScreenProps<'Categori
   );
 }
 
-const FAILED = [new Error(Errors.GENERIC), null] as const;
-
-async function fetchCategories() {
+const fetchCategories = required(async () => {
   const categories = await getProgramCategories();
-  return categories.length > 0 ? ([null, { data: categories }] as const) : FAILED;
-}
+  return categories.length > 0 ? categories : null;
+});
 
-async function fetchCategory(id: string) {
-  if (!id) return [null, { data: [] as ProgramRecommendation[] }] as const;
+const fetchCategory = required(async (id: string) => {
+  if (!id) return [];
   const category = await getProgramCategory(id);
-  return category ? ([null, { data: category.programs ?? [] }] as const) : FAILED;
-}
+  return category && (category.programs ?? []);
+});
 
 const styles = StyleSheet.create({
   page: { gap: SPACING.Xs, padding: SPACING.Xs },

@@ -4,6 +4,7 @@ import { useCurrentGuideWeek } from '@/programs/state/useCurrentGuideWeek';
 import { setSelectedFitnessLevel } from '@/programs/state/userGuide';
 import { useUserGuide } from '@/programs/state/useUserGuide';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { required } from '@/shell/screen/required';
 import { useFetched } from '@/shell/screen/useFetched';
 import { useAppDispatch } from '@/store/hooks';
 import { checkIfProgramRecommendationsExist } from '../api/programRecommendations';
@@ -18,11 +19,12 @@ export function useSurvey(navigation: Navigation, params: SurveyParams = {}) {
   const dispatch = useAppDispatch();
   const userGuide = useUserGuide();
   const week = useCurrentGuideWeek();
-  const { data, ...loading } = useFetched(async () => {
-    const found = surveyList ?? (await getSurveys());
-    if (found.length === 0) return [new Error('No questions'), null] as const;
-    return [null, { data: found }] as const;
-  });
+  const { data, ...loading } = useFetched(
+    required(async () => {
+      const found = surveyList ?? (await getSurveys());
+      return found.length > 0 ? found : null;
+    }),
+  );
   // Those of the screen before are there at once.
   const questions = surveyList ?? data ?? [];
   const [answer, setAnswer] = useState<OnboardingSurveyAnswer>();
