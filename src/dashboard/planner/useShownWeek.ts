@@ -11,21 +11,18 @@ const PAUSE = 250;
 export function useShownWeek(asked: object | undefined, day: string, startDay: number | undefined) {
   const { weekStartDate: from, weekEndDate: lastDay } = plannerWeekOf(day, startDay);
   const [turned, setTurned] = useState({ asked, from, weeks: 0 });
-  const weeksFrom = (one: typeof turned) =>
-    one.asked === asked && one.from === from ? one.weeks : 0;
+  if (turned.asked !== asked || turned.from !== from) setTurned({ asked, from, weeks: 0 });
 
-  const turn = (by: number) => setTurned((now) => ({ asked, from, weeks: weeksFrom(now) + by }));
-  const [turnLater] = useState(() => ({
-    back: debounce((run: () => void) => run(), PAUSE),
-    on: debounce((run: () => void) => run(), PAUSE),
-  }));
+  const [turns] = useState(() => {
+    const turn = (by: number) => () => setTurned((now) => ({ ...now, weeks: now.weeks + by }));
+    return { turnBack: debounce(turn(-1), PAUSE), turnOn: debounce(turn(1), PAUSE) };
+  });
 
-  const start = dayText(addWeeks(toDate(from), weeksFrom(turned)));
+  const start = dayText(addWeeks(toDate(from), turned.weeks));
   return {
     week: plannerWeekOf(start, startDay),
     /** The last day of the week that she saw first. */
     lastDay,
-    turnBack: () => turnLater.back(() => turn(-1)),
-    turnOn: () => turnLater.on(() => turn(1)),
+    ...turns,
   };
 }
