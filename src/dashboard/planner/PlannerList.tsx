@@ -1,8 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Errors } from '@/constants/texts';
 import { Button } from '@/design/buttons';
 import { SPACING } from '@/design/theme';
 import { getWeekDays } from '@/helpers/weeks';
+import { alert } from '@/platform/alert';
+import { getGuides } from '@/programs/api/guides';
+import { useGuides } from '@/programs/state/useGuides';
+import { useAddWeeks } from '@/programs/useAddWeeks';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';
 import type { UserWorkout } from '@/workout/types';
@@ -15,7 +20,6 @@ import type { DeleteQuestion, Overlay } from './overlay';
 import { PlannerListItem } from './PlannerListItem';
 import { isKept, removeFromSheet } from './removeEntry';
 import { ShiftPlannerWorkoutsModal } from './ShiftPlannerWorkoutsModal';
-import { useAddWeeks } from './useAddWeeks';
 import { useOpenEntry } from './useOpenEntry';
 
 type PlannerListProps = {
@@ -40,7 +44,7 @@ export function PlannerList({
   const dispatch = useAppDispatch();
   const [overlay, setOverlay] = useState<Overlay>({ kind: 'none' });
   const close = () => setOverlay({ kind: 'none' });
-  const addWeeks = useAddWeeks();
+  const addWeeks = useAddWeeks(() => alert(Errors.ERROR, Errors.GENERIC));
   const openEntry = useOpenEntry(navigation, isFromOverview, (entry) =>
     setOverlay({ kind: 'shift', entry }),
   );
@@ -63,6 +67,12 @@ export function PlannerList({
         resolve(days.map(({ date }, place) => ({ date, top: top + (place * height) / 7 }))),
       ),
     );
+
+  // The home screen may have asked for the programs in vain.
+  const hasNoGuides = useGuides().length === 0;
+  useEffect(() => {
+    if (hasNoGuides) dispatch(getGuides());
+  }, [dispatch, hasNoGuides]);
 
   // She may leave in the middle of a drag.
   useEffect(() => () => dispatch(endDrag()), [dispatch]);

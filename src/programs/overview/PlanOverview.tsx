@@ -90,7 +90,7 @@ function Plan({ navigation, userGuide }: { navigation: Navigation; userGuide: Us
             <GuideUpgradeCta navigation={navigation} />
           </View>
         )}
-        renderFooterComponent={() => <AddWeeks userGuide={userGuide} />}
+        renderFooterComponent={() => <AddWeeks />}
         initialNumToRender={2}
         isPlannedWorkout
         canShowMoreAction
