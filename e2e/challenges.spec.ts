@@ -3,9 +3,6 @@ import type { BackendControl } from './controlBackend';
 import { expect, test } from './fixtures';
 import { finish, start } from './playWorkout';
 
-// They lead over many screens, each of which a browser fetches.
-test.describe.configure({ timeout: 90_000 });
-
 const REGISTRATIONS = '/workouts/competition-challenges/registrations/';
 
 const open = (page: Page, name: string, challengeId: string) =>
@@ -76,7 +73,7 @@ test('a new member joins a competition with a trainer, a goal and an answer', as
   await page.getByRole('button', { name: "Let's go" }).click();
   await expect(page.getByRole('button', { name: 'View Progress' })).toBeVisible();
 
-  const posts = (await backend.requests(REGISTRATIONS)).filter(({ method }) => method === 'POST');
+  const posts = await backend.requests({ path: REGISTRATIONS, method: 'POST' });
   expect(posts.map(({ body }) => body)).toEqual([
     {
       competition_challenge: 4102,
@@ -86,7 +83,7 @@ test('a new member joins a competition with a trainer, a goal and an answer', as
       optional_workout_type: 'CARDIO',
     },
   ]);
-  const joins = (await backend.requests()).filter(({ operation }) => operation === 'joinChallenge');
+  const joins = await backend.requests({ operation: 'joinChallenge' });
   expect(joins).toHaveLength(1);
 });
 
@@ -164,18 +161,16 @@ test('a finished workout earns a badge at once, and another one at home', async 
   backend,
   signIn,
 }) => {
-  const operations = async (name: string) =>
-    (await backend.requests()).filter(({ operation }) => operation === name);
   const modal = page.getByTestId('modalView');
   const collect = modal.getByRole('button', { name: 'Collect badge', exact: true });
   await signIn();
   // The Burpee Mile.
   await page.goto('/?link=WorkoutOverview/workout=~obj/workout-id=2602');
   await start(page);
-  const checksBefore = (await operations('checkRewards')).length;
+  const checksBefore = (await backend.requests({ operation: 'checkRewards' })).length;
   await finish(page, modal);
   await expect(page.getByTestId('workoutCompleteScreen')).toBeVisible();
-  expect(await operations('checkRewards')).toHaveLength(checksBefore + 1);
+  expect(await backend.requests({ operation: 'checkRewards' })).toHaveLength(checksBefore + 1);
 
   await collect.click();
   await expect(modal).toBeHidden();
@@ -187,7 +182,9 @@ test('a finished workout earns a badge at once, and another one at home', async 
   await page.goto('/');
   await expect(collect).toBeVisible();
   await expect
-    .poll(async () => (await operations('presentBadges')).map(({ body }) => body))
+    .poll(async () =>
+      (await backend.requests({ operation: 'presentBadges' })).map(({ body }) => body),
+    )
     .toMatchObject([
       { variables: { badgeIds: ['burpee-mile'] } },
       { variables: { badgeIds: ['extra-mile'] } },

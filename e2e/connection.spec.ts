@@ -79,8 +79,7 @@ test('a workout that has lost its connection counts as soon as it is back', asyn
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByText('SavedWorkouts')).toBeVisible();
 
-  const reports = async () =>
-    (await backend.requests()).filter(({ method }) => method === 'PATCH').map(({ body }) => body);
+  const reports = async () => (await backend.requests({ method: 'PATCH' })).map(({ body }) => body);
   expect(await reports()).toEqual([]);
   await context.setOffline(false);
   await expect.poll(reports).toMatchObject([{ completion_type: 'workout_complete' }]);

@@ -15,10 +15,13 @@ export function controlBackend(url: string) {
   return {
     reset: () => send('POST', '/reset'),
 
-    /** The requests so far, oldest first; with a path only those to it. */
-    async requests(path?: string): Promise<JournalEntry[]> {
+    /** The requests so far, oldest first: all, those to a path, or those that have all of `wanted`. */
+    async requests(wanted: string | Partial<JournalEntry> = {}): Promise<JournalEntry[]> {
       const journal: JournalEntry[] = await (await send('GET', '/requests')).json();
-      return path ? journal.filter((request) => request.path === path) : journal;
+      const fields = Object.entries(typeof wanted === 'string' ? { path: wanted } : wanted);
+      return journal.filter((request) =>
+        fields.every(([field, value]) => request[field as keyof JournalEntry] === value),
+      );
     },
 
     /** What the next request to a path gets; it may end in `*`. */
