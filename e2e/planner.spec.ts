@@ -1,7 +1,8 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { addDays, day, mondayOf } from '../backend/days';
 import type { UserWorkout } from '../src/workout/types';
 import { expect, test } from './fixtures';
+import { hold } from './hold';
 
 const MEMBER = 'member@example.com';
 const today = day();
@@ -34,12 +35,10 @@ test('a link opens the week of its day, which is asked for once, and quick press
   await expect(page.getByText('4th - 10th March')).toBeVisible();
 
   const next = page.getByRole('button', { name: 'Next week' });
-  await next.click();
-  await page.waitForTimeout(100);
-  await next.click();
+  await next.dblclick();
   await expect(page.getByText('11th - 17th March')).toBeVisible();
   await next.click();
-  await page.waitForTimeout(400);
+  await expect(page.getByText('18th - 24th March')).toBeVisible();
   await next.click();
   await expect(page.getByText('25th - 31st March')).toBeVisible();
   await page.getByRole('button', { name: 'Previous week' }).click();
@@ -90,7 +89,7 @@ test('a workout moves to the top of another day, and is still there after a relo
 
   const after = ['SLOW EVENING FLOW', ...before];
   await expect.poll(() => chips(page, to)).toEqual(after);
-  const [sent] = (await backend.requests()).filter(({ method }) => method === 'PATCH');
+  const [sent] = await backend.requests({ method: 'PATCH' });
   expect(sent?.body).toEqual({ date: to, order: 0 });
   await openPlanner(page, to);
   await expect.poll(() => chips(page, to)).toEqual(after);
@@ -118,7 +117,7 @@ test('a workout of her program goes after a question; her own goes at once, and 
   await expect(page.getByText('Delete guide workout?')).toBeVisible();
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(removed).toBeHidden();
-  const [hidden] = (await backend.requests()).filter(({ method }) => method === 'PATCH');
+  const [hidden] = await backend.requests({ method: 'PATCH' });
   expect(hidden?.body).toEqual({ hide_workout: true });
 
   const own = row(page, date).getByText('Slow Evening Flow');
@@ -168,6 +167,14 @@ test('today takes another workout, and her program more weeks', async ({ page })
   await expect(page.getByText('SearchWorkouts')).toBeVisible();
 });
 
+/** Puts a finger on a workout that has come to rest, and tells where. */
+async function touch(chip: Locator) {
+  await chip.hover();
+  const { x = 0, y = 0, width = 0, height = 0 } = (await chip.boundingBox()) ?? {};
+  await chip.page().mouse.down();
+  return { x: x + width / 2, y: y + height / 2 };
+}
+
 test('on an iPhone a workout is dragged to another day, and into the trash', async ({
   page,
   backend,
@@ -177,24 +184,17 @@ test('on an iPhone a workout is dragged to another day, and into the trash', asy
   await page.goto(`/?link=Planner/date=${from.replaceAll('-', '%252D')}#platform=ios`);
 
   const chip = page.getByTestId(/^plannerDay-/).getByText('Slow Evening Flow');
-  const lift = async () => {
-    const { x: left = 0, y: top = 0 } = (await chip.boundingBox()) ?? {};
-    await page.mouse.move(left + 9, top + 9);
-    await page.mouse.down();
-    // A finger seldom goes straight up or down.
-    await page.mouse.move(left + 19, top + 21);
-  };
   const drag = async (x: number, y: number) => {
-    await lift();
+    const { x: left, y: top } = await touch(chip);
+    // A finger seldom goes straight up or down.
+    await page.mouse.move(left + 10, top + 12);
     await page.mouse.move(x, y, { steps: 8 });
     await page.mouse.up();
   };
-  await expect(chip).toBeVisible();
-  await page.waitForTimeout(500);
+  await chip.hover();
   const target = await row(page, to).boundingBox();
   await drag(200, (target?.y ?? 0) + 30);
   await expect(row(page, to).getByText('Slow Evening Flow')).toBeVisible();
-  await page.waitForTimeout(500);
   await drag(195, 760);
   await expect(chip).toBeHidden();
   const sent = (await backend.requests()).filter(({ method }) => /PATCH|DELETE/.test(method));
@@ -217,22 +217,12 @@ test('on an iPhone a workout that leaves the planner under her finger is let go'
 
   // Her other phone removes it, which this one learns when she has it under her finger.
   await backend.asMember(MEMBER, 'PATCH', `/users/workouts/${own?.id}/`, { hide_workout: true });
-  let answer = () => {};
-  const answered = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  await page.route(/\/users\/workouts\/\?/, async (route) => {
-    await answered;
-    await route.fallback();
-  });
+  const answer = await hold(page, /\/users\/workouts\/\?/);
   await page.getByRole('button', { name: 'Next week' }).click();
   await expect(chip).toBeHidden();
   await page.getByRole('button', { name: 'Previous week' }).click();
-  await page.waitForTimeout(1000);
-  const { x = 0, y = 0 } = (await chip.boundingBox()) ?? {};
-  await page.mouse.move(x + 9, y + 9);
-  await page.mouse.down();
-  await page.mouse.move(x + 9, y + 80, { steps: 8 });
+  const { x, y } = await touch(chip);
+  await page.mouse.move(x, y + 70, { steps: 8 });
   const target = page.getByTestId('deleteTarget');
   await expect(target).not.toHaveAttribute('aria-hidden');
   answer();
