@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { withChanges } from '../src/store/persistence/changes';
 import { expect, test } from './fixtures';
+import { hold } from './hold';
 
 /** What a member did on this phone on an earlier day. */
 const leftBehind = {
@@ -64,11 +65,12 @@ test('who signs in after another member sees, sends and receives nothing of hers
   await backend.answer('/graphql', sending);
   const diet = { match: { operation: 'getUserNutritionSettings' }, delayMs: 12_000 };
   await backend.answer('/graphql', diet);
-  await backend.answer('/users/workouts/next-workout/', { status: 401, delayMs: 3000 });
+  const release = await hold(page, '**/users/workouts/next-workout/');
   await signIn();
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'COMMUNITY, 3 unread' })).toBeVisible();
   await backend.expire('all');
+  release();
   await page.getByRole('alertdialog', { name: 'Error' }).getByRole('button').click();
   await expect(page.getByTestId('landingScreen')).toBeVisible();
   expect(told.join()).toMatch(/Build muscle.*"product analytics","call":"reset"/);
@@ -80,9 +82,8 @@ test('who signs in after another member sees, sends and receives nothing of hers
   await page.getByTestId('loginPWInput').fill('training1');
   await page.getByTestId('loginBtn').click();
   await expect(page.getByText('All signed up!')).toBeVisible();
-  const ofHers = async () =>
-    (await backend.requests('/graphql')).find((one) => one.operation === diet.match.operation);
-  await expect.poll(async () => (await ofHers())?.status, { timeout: 15_000 }).toBe(200);
+  const ofHers = async () => (await backend.requests(diet.match))[0];
+  await expect.poll(async () => (await ofHers())?.status).toBe(200);
 
   await page.reload();
   await expect(page.getByRole('tab', { name: 'COMMUNITY', exact: true })).toBeVisible();
