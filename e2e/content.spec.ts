@@ -198,8 +198,7 @@ test('she consents to the referral program before it opens, once', async ({
   expectError(/status of 404 .*\/users\/guide\//);
   await backend.changeMember('second@example.com', { launch_onboarding: false });
   await signIn('second@example.com');
-  const changes = async () =>
-    (await backend.requests('/rest-auth/user/')).filter(({ method }) => method === 'PATCH');
+  const changes = () => backend.requests({ path: '/rest-auth/user/', method: 'PATCH' });
   await backend.answer('/graphql', {
     match: { operation: 'getReferralCtaMetadata' },
     delayMs: 4000,

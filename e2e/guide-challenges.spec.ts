@@ -1,18 +1,18 @@
+import { day } from '../backend/days';
 import { expect, test } from './fixtures';
+
+const REGISTRATIONS = '/workouts/guide-challenges/registrations/';
 
 test('a member swaps her challenge while her program waits, and leaves the new one', async ({
   page,
   backend,
   signIn,
 }) => {
-  test.slow();
   await signIn();
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const joined = async () =>
-    (await backend.requests('/workouts/guide-challenges/registrations/'))
-      .filter(({ method }) => method === 'POST')
-      .map(({ body }) => body);
-  const today = new Date().toLocaleDateString('sv');
+    (await backend.requests({ path: REGISTRATIONS, method: 'POST' })).map(({ body }) => body);
+  const today = day();
   const chooseToday = async () => {
     await button('Join Challenge').click();
     await page.getByTestId(`startDate-${today}`).click();
@@ -67,18 +67,16 @@ test('on a small phone a new member reads about a challenge, fits it to herself 
   await page.goto('/?link=CustomiseChallengeGuide/id=32/fromSignup=true');
   await page.getByTestId('ADVANCED').click();
   await page.getByTestId('five_times_per_week').click();
-  const today = new Date();
-  await page
-    .getByRole('button', { name: today.toLocaleDateString('en', { weekday: 'long' }) })
-    .click();
+  const weekday = new Date().toLocaleDateString('en', { weekday: 'long' });
+  await page.getByRole('button', { name: weekday }).click();
   await page.getByRole('button', { name: 'Finalise Program' }).click();
   await expect(page.getByTestId('dashboardScreen')).toBeVisible();
-  const requests = await backend.requests('/workouts/guide-challenges/registrations/');
-  expect(requests.find(({ method }) => method === 'POST')?.body).toEqual({
+  const [registration] = await backend.requests({ path: REGISTRATIONS, method: 'POST' });
+  expect(registration?.body).toEqual({
     guide_challenge: 32,
     to_move_user_guide_workouts: false,
     difficulty: 'ADVANCED',
     workout_frequency: 'five_times_per_week',
-    start_date: today.toLocaleDateString('sv'),
+    start_date: day(),
   });
 });

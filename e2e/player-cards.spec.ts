@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
+import { day } from '../backend/days';
 import { findWorkout } from '../backend/workouts/findWorkout';
-import { dayText } from '../src/helpers/dates';
 import type { WorkoutExercise } from '../src/workout/types';
 import type { BackendControl } from './controlBackend';
 import { expect, test } from './fixtures';
@@ -46,9 +46,7 @@ test('what she lifts is logged as she typed it, and found again in the history',
   await page.getByTestId('backToWipBtn').click();
 
   const logged = async () =>
-    (await backend.requests('/graphql'))
-      .filter(({ operation }) => operation === 'setExerciseData')
-      .at(-1)?.body;
+    (await backend.requests({ operation: 'setExerciseData' })).at(-1)?.body;
   await expect.poll(logged).toMatchObject({
     variables: {
       exerciseName: 'Shoulder press',
@@ -172,7 +170,7 @@ test('how a program workout ends is hers to choose, also after a refusal', async
     ({ workout, completed }: { workout: { name: string }; completed: boolean }) =>
       !completed && workout.name.includes('Lower Body'),
   );
-  const today = { date: dayText(Date.now()), order: 0 };
+  const today = { date: day(), order: 0 };
   await backend.asMember(she, 'PATCH', `/users/workouts/${next.id}/`, today);
   await only(backend, next.workout.id, ({ exercise, workout_group }) =>
     ['Goblet squat', 'Finisher'].some(

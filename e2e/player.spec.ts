@@ -1,10 +1,7 @@
 import type { Page } from '@playwright/test';
-import { dayText } from '../src/helpers/dates';
+import { day } from '../backend/days';
 import type { BackendControl } from './controlBackend';
 import { expect, test } from './fixtures';
-
-// Each step moves the deck, frame by frame.
-test.describe.configure({ timeout: 120_000 });
 
 test.beforeEach(async ({ page, signIn }) => {
   await signIn();
@@ -57,12 +54,9 @@ class Training {
   }
 }
 
-const operations = async (backend: BackendControl, name: string) =>
-  (await backend.requests('/graphql')).filter(({ operation }) => operation === name);
-
 /** How many sets of each exercise the server has been told of, last. */
 async function savedSets(backend: BackendControl) {
-  const saved = (await operations(backend, 'updateSession')).at(-1)?.body as
+  const saved = (await backend.requests({ operation: 'updateSession' })).at(-1)?.body as
     | { variables: { sessionData: string } }
     | undefined;
   const { activeSetIndexMap } = JSON.parse(saved?.variables.sessionData ?? '{}');
@@ -76,7 +70,7 @@ test('a planned workout from start to end', async ({ page, backend }) => {
       !completed && workout.name.includes('Lower Body'),
   );
   await backend.asMember(MEMBER, 'PATCH', `/users/workouts/${id}/`, {
-    date: dayText(Date.now()),
+    date: day(),
     order: 0,
   });
   const prepared = (await backend.requests()).length;
@@ -111,7 +105,7 @@ test('a planned workout from start to end', async ({ page, backend }) => {
   const reports = async () => (await asked()).filter(({ method }) => method === 'PATCH');
   await expect.poll(reports).toHaveLength(1);
   expect(await reports()).toMatchObject([{ body: { completion_type: 'workout_complete' } }]);
-  await expect.poll(() => operations(backend, 'quitSession')).toHaveLength(1);
+  await expect.poll(() => backend.requests({ operation: 'quitSession' })).toHaveLength(1);
 });
 
 test('supersets, sides, and the way back', async ({ page }) => {
@@ -214,7 +208,7 @@ for (const [answer, comes] of [
     const she = new Training(page);
     await she.open('WorkoutOverview/workout=~obj/workout-id=2002');
     await she.press('initialCountDown');
-    await expect.poll(() => operations(backend, 'updateSession')).not.toHaveLength(0);
+    await expect.poll(() => backend.requests({ operation: 'updateSession' })).not.toHaveLength(0);
     await page.clock.resume();
     await page.goto('/?link=WorkoutOverview/workout=~obj/workout-id=2001');
     await page.getByText('Resume Workout?').waitFor();
@@ -287,8 +281,8 @@ test('the heaviest five reps that she can do', async ({ page, backend }) => {
 
   await weight.fill('60');
   await she.press('confirmBenchmarkRepsBtn');
-  await expect.poll(() => operations(backend, 'setExerciseData')).toHaveLength(3);
-  expect((await operations(backend, 'setExerciseData'))[2]?.body).toMatchObject({
+  await expect.poll(() => backend.requests({ operation: 'setExerciseData' })).toHaveLength(3);
+  expect((await backend.requests({ operation: 'setExerciseData' }))[2]?.body).toMatchObject({
     variables: { notes: '5 RM', sets: [{ weight: 60, reps: 5, unit: 'KG' }] },
   });
 });
@@ -316,8 +310,8 @@ for (const isCounted of [true, false]) {
     await she.pass(1);
 
     await expect(she.player).toBeHidden();
-    await expect.poll(() => operations(backend, 'quitSession')).not.toHaveLength(0);
-    const reports = (await backend.requests()).filter(({ method }) => method === 'PATCH');
+    await expect.poll(() => backend.requests({ operation: 'quitSession' })).not.toHaveLength(0);
+    const reports = await backend.requests({ method: 'PATCH' });
     expect(reports.map(({ body }) => body)).toMatchObject(
       isCounted ? [{ completion_type: 'on_quit' }] : [],
     );

@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test';
+import { day } from '../backend/days';
 import { findProgram } from '../backend/programs/programs';
 import { expect, test } from './fixtures';
 
@@ -18,7 +19,6 @@ test('a member replaces her program, and begins in its fifth week', async ({
   signIn,
   expectError,
 }) => {
-  test.slow();
   expectError(/status of 500/);
   await signIn();
   await page.goto('/?link=ChooseProgram/guide=~obj/guide-id=17/explore=true');
@@ -50,7 +50,7 @@ test('a member replaces her program, and begins in its fifth week', async ({
   await expect(page.getByTestId('dashboardScreen')).toBeVisible();
 
   const sent = async (path: string, method: string) =>
-    (await backend.requests(path)).filter((request) => request.method === method).at(-1)?.body;
+    (await backend.requests({ path, method })).at(-1)?.body;
   expect(await sent('/users/guide/', 'POST')).toMatchObject({
     guide: 17,
     workout_frequency: 'FOUR_TIMES_PER_WEEK',
@@ -87,11 +87,11 @@ test('a new member fits her first program to herself', async ({
   await goOn.click();
   await expect(page.getByTestId('dashboardScreen')).toBeVisible();
 
-  const posts = (await backend.requests('/users/guide/')).filter(({ method }) => method === 'POST');
+  const posts = await backend.requests({ path: '/users/guide/', method: 'POST' });
   expect(posts.map(({ body }) => body)).toEqual([
     {
       guide: 11,
-      start_date: new Date().toLocaleDateString('sv'),
+      start_date: day(),
       difficulty: 'ADVANCED',
       workout_frequency: 'FOUR_TIMES_PER_WEEK',
     },
@@ -122,7 +122,7 @@ test('an expecting member agrees to the disclaimer before her first program is s
   await goOn.last().click();
   await expect(page.getByTestId('dashboardScreen')).toBeVisible();
 
-  const posts = (await backend.requests('/users/guide/')).filter(({ method }) => method === 'POST');
+  const posts = await backend.requests({ path: '/users/guide/', method: 'POST' });
   expect(posts.map(({ body }) => body)).toMatchObject([{ guide: 15, difficulty: 'TRIMESTER_2' }]);
 });
 
@@ -168,7 +168,7 @@ test('the end of her program is celebrated, and leads to the next one', async ({
   backend,
   signIn,
 }) => {
-  const today = new Date().toLocaleDateString('sv');
+  const today = day();
   const program = findProgram(13);
   const lastWorkout = program?.phases.flatMap(program.daysOf).at(-1);
   await backend.asMember('member@example.com', 'POST', '/users/guide/', {

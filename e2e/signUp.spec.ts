@@ -8,7 +8,6 @@ const closeAlert = async (page: Page, ...texts: string[]) => {
 };
 
 test('a visitor signs up, and is welcomed once', async ({ page, backend }) => {
-  test.slow();
   await page.goto('/');
   await page.getByTestId('landingSignUpBtn').click();
   await page.getByTestId('signupBtn').click();
@@ -47,7 +46,6 @@ async function turnTo(page: Page, wheel: string, place: number, from: 'start' | 
 }
 
 test('a new member finds her first program', async ({ page, backend, signIn, expectError }) => {
-  test.slow();
   expectError(/status of 500/);
   await signIn('second@example.com');
   await page.goto('/');
@@ -57,9 +55,7 @@ test('a new member finds her first program', async ({ page, backend, signIn, exp
   await goOn.click();
   await page.getByText('Beginner', { exact: true }).click();
   await goOn.click();
-  const check = (await backend.requests('/graphql')).find(
-    ({ operation }) => operation === 'getProgramRecommendationsCheck',
-  );
+  const [check] = await backend.requests({ operation: 'getProgramRecommendationsCheck' });
   expect(check?.body).toMatchObject({
     variables: { answerIds: ['goal-strength', 'none-2', 'none-3'] },
   });
@@ -82,8 +78,7 @@ test('a new member finds her first program', async ({ page, backend, signIn, exp
   const join = page.getByRole('button', { name: 'Join the program' });
   await join.click();
   await closeAlert(page, 'We are experiencing issues at the moment');
-  const sent = async () =>
-    (await backend.requests('/users/guide/')).filter(({ method }) => method === 'POST');
+  const sent = () => backend.requests({ path: '/users/guide/', method: 'POST' });
   expect(await sent()).toHaveLength(1);
   await join.dblclick();
   await expect(page.getByTestId('dashboardScreen')).toBeVisible();
@@ -102,7 +97,6 @@ test('a program for a pregnancy asks for the trimester and the first workout', a
   signIn,
   expectError,
 }) => {
-  test.slow();
   expectError(/status of 500.*phases/);
   await signIn('second@example.com');
   await page.goto('/');
@@ -128,7 +122,7 @@ test('a program for a pregnancy asks for the trimester and the first workout', a
   await page.getByText('Breath & Hips').first().click();
   await setFirst.click();
   await expect(page.getByTestId('dashboardScreen')).toBeVisible();
-  const request = (await backend.requests('/users/guide/')).find(({ method }) => method === 'POST');
+  const [request] = await backend.requests({ path: '/users/guide/', method: 'POST' });
   expect(request?.body).toMatchObject({
     difficulty: 'OPEN_LEVEL',
     ppn_trimester: 'TRIMESTER_2',

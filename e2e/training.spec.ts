@@ -35,19 +35,17 @@ test('what waits is tried at the start, and again when she comes back to the app
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'DASHBOARD' })).toBeVisible();
 
-  const asked = async (wanted: string) =>
-    (await backend.requests('/graphql')).filter(({ operation }) => operation === wanted);
-  await expect.poll(async () => (await asked('createSession')).length).toBeGreaterThan(0);
+  await expect.poll(() => backend.requests({ operation: 'createSession' })).not.toHaveLength(0);
   await backend.forgetAnswers();
-  expect(await asked('setExerciseData')).toEqual([]);
+  expect(await backend.requests({ operation: 'setExerciseData' })).toEqual([]);
   for (const state of ['hidden', 'visible']) {
     await page.evaluate((value) => {
       Object.defineProperty(document, 'visibilityState', { value, configurable: true });
       document.dispatchEvent(new Event('visibilitychange'));
     }, state);
   }
-  await expect.poll(() => asked('setExerciseData')).toHaveLength(1);
-  expect((await asked('setExerciseData'))[0]?.body).toMatchObject({
+  await expect.poll(() => backend.requests({ operation: 'setExerciseData' })).toHaveLength(1);
+  expect((await backend.requests({ operation: 'setExerciseData' }))[0]?.body).toMatchObject({
     variables: { sets: [{ weight: 100, reps: 8, unit: 'LBS' }] },
   });
 });
