@@ -21,7 +21,7 @@ function log(slot: WorkoutExercise, planned: Planned, place: number) {
     exerciseId: `exercise::${slot.exercise.id}`,
     name: slot.exercise.name ?? '',
     index: 0,
-    notes: result?.notes ?? NOTES[(planned.id + place) % NOTES.length] ?? null,
+    notes: result?.notes ?? NOTES[((planned.week_number ?? 0) + place) % NOTES.length] ?? null,
     loggedAt: planned.completed_at ?? '',
     sets: result
       ? [result.set]
