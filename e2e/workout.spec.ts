@@ -1,9 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
-import { subDays } from 'date-fns/subDays';
-import type { JournalEntry } from '../backend/control/journal';
-import { dayText } from '../src/helpers/dates';
+import { addDays, day } from '../backend/days';
 import type { BackendControl } from './controlBackend';
 import { expect, test } from './fixtures';
+import { hold } from './hold';
 import { finish, start } from './playWorkout';
 
 test.beforeEach(({ signIn }) => signIn());
@@ -123,8 +122,7 @@ test('a workout is kept on the device, and done without a connection', async ({
   await page.close();
   await context.setOffline(false);
   await (await context.newPage()).goto('/');
-  const logs = async () =>
-    (await backend.requests('/graphql')).filter(({ operation }) => operation === 'setExerciseData');
+  const logs = () => backend.requests({ operation: 'setExerciseData' });
   await expect.poll(logs).toHaveLength(1);
   expect((await logs())[0]?.body).toMatchObject({
     variables: { sets: expect.arrayContaining([{ weight: 12.5, reps: 8, unit: 'KG' }]) },
@@ -140,9 +138,9 @@ test('a workout whose video does not come is not saved', async ({ page, expectEr
   await expect(page.getByTestId('downloadWorkoutBtn')).toBeEnabled();
 });
 
-const reports = async (backend: BackendControl) =>
-  (await backend.requests()).filter(({ method }) => method === 'PATCH');
-const statusOf = ({ status }: JournalEntry) => status;
+/** How the server has answered the reports of her workouts. */
+const answers = async (backend: BackendControl) =>
+  (await backend.requests({ method: 'PATCH' })).map(({ status }) => status);
 
 test('a finished workout is recorded once, whatever the server says at first', async ({
   page,
@@ -159,8 +157,7 @@ test('a finished workout is recorded once, whatever the server says at first', a
 
   await context.setOffline(true);
   await context.setOffline(false);
-  const reports = async () => (await backend.requests()).filter(({ method }) => method === 'PATCH');
-  await expect.poll(async () => (await reports()).map(({ status }) => status)).toEqual([500, 200]);
+  await expect.poll(() => answers(backend)).toEqual([500, 200]);
 });
 
 test('a workout that she did yesterday counts, although the server fails at first', async ({
@@ -173,7 +170,7 @@ test('a workout that she did yesterday counts, although the server fails at firs
   await page.goto('/?link=NextWorkoutInThePlanner');
   await page.getByTestId('overviewMoreAction').click();
   await button(page, 'Mark Workout Complete').click();
-  const yesterday = dayText(subDays(new Date(), 1));
+  const yesterday = addDays(day(), -1);
   await page.getByTestId(`startDate-${yesterday}`).click();
   await backend.answer('/users/workouts/*', { match: { method: 'PATCH' }, status: 500 });
   await button(page, 'Choose').click();
@@ -181,8 +178,8 @@ test('a workout that she did yesterday counts, although the server fails at firs
 
   await context.setOffline(true);
   await context.setOffline(false);
-  await expect.poll(async () => (await reports(backend)).map(statusOf)).toEqual([500, 200]);
-  expect((await reports(backend))[1]?.body).toMatchObject({
+  await expect.poll(() => answers(backend)).toEqual([500, 200]);
+  expect((await backend.requests({ method: 'PATCH' }))[1]?.body).toMatchObject({
     date: yesterday,
     completion_type: 'pre_start',
   });
@@ -210,14 +207,7 @@ test('a workout that she starts again is whole, whatever she did of it', async (
 });
 
 test('a finished workout is shared as a picture without buttons', async ({ page }) => {
-  let takePicture = () => {};
-  const isLookedAt = new Promise<void>((resolve) => {
-    takePicture = resolve;
-  });
-  await page.route('**/html2canvas*', async (route) => {
-    await isLookedAt;
-    await route.continue();
-  });
+  const takePicture = await hold(page, '**/html2canvas*');
   await page.goto('/?link=NextWorkoutInThePlanner');
   await start(page);
   await finish(page);
