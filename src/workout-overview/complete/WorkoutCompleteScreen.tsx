@@ -62,7 +62,7 @@ function CompletedScreen({ navigation, params, finished }: CompletedScreenProps)
   useOnDidFocus(navigation, 'light-content', () => Analytics.track('Workout Complete Active'));
 
   const goOn = () => {
-    if (isOffline) return openSavedWorkouts(navigation, finished);
+    if (isOffline) return openSavedWorkouts(navigation);
     navigation.navigate(NavigationScreens.DASHBOARD);
     if (nextGuide?.is_last_workout) dispatch(updateOnLastGuideCompleted(nextGuide));
   };

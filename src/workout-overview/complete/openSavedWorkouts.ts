@@ -1,12 +1,11 @@
 import { NavigationScreens } from '@/constants/routes';
+import { getNavigationParamsForScreen } from '@/shell/navigation/openers';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
-import type { CompletedWorkout } from '@/workout/openWorkoutComplete';
 
-/** Where a workout leads that has ended without a connection. One from the server goes: it could not load again. */
-export function openSavedWorkouts(
-  navigation: Navigation,
-  { offline }: Pick<CompletedWorkout, 'offline'>,
-) {
-  if (offline) return navigation.navigate(NavigationScreens.SAVED_WORKOUTS);
-  navigation.reset([{ name: NavigationScreens.MAIN }, { name: NavigationScreens.SAVED_WORKOUTS }]);
+/** Where a workout leads that has ended without a connection. Its own screens go: there is no way back into it. */
+export function openSavedWorkouts(navigation: Navigation) {
+  const { MAIN, SAVED_WORKOUTS } = NavigationScreens;
+  const isBelow = getNavigationParamsForScreen(navigation, SAVED_WORKOUTS) !== undefined;
+  if (isBelow) navigation.navigate(SAVED_WORKOUTS);
+  else navigation.reset([{ name: MAIN }, { name: SAVED_WORKOUTS }]);
 }

@@ -38,7 +38,7 @@ export function useWorkoutEnd({ navigation, params, overview, layer, startDate }
     keyValueStore.removeItem(WORKOUT_IN_PROGRESS_KEY);
     dispatch(quitWorkoutSession());
     navigation.pop();
-    if (toSavedWorkouts) openSavedWorkouts(navigation, params);
+    if (toSavedWorkouts) openSavedWorkouts(navigation);
   };
 
   const countWorkout = (isOfflineNow: boolean) => {

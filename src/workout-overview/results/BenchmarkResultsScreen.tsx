@@ -71,7 +71,7 @@ function Results({ navigation, finished, nextGuide }: ResultsProps) {
   );
 
   const completeWorkout = () => {
-    if (!isOnline) return openSavedWorkouts(navigation, finished);
+    if (!isOnline) return openSavedWorkouts(navigation);
     if (workout.completionFlow === WorkoutCompletionFlow.COMPETITION_CHALLENGE) {
       return goToChallengeOverviewFromBenchmarkResults(navigation);
     }

@@ -39,9 +39,17 @@ test('each finished workout has a screen of its own, or it would never be record
   ]);
 });
 
-test('a workout that has lost its connection is gone when her saved workouts open', () => {
-  let state = open(open(open(signedIn, 'WorkoutFilters'), 'WorkoutOverview'), 'WorkoutComplete');
+test.each([
+  ['from the home screen', 'WorkoutFilters'],
+  ['from her saved workouts', 'SavedWorkouts'],
+])('a workout %s that ends without a connection leaves one list of saved workouts', (_, origin) => {
+  let state = open(open(open(signedIn, origin), 'WorkoutOverview'), 'WorkoutComplete');
+  const innermost = (around: State): State => {
+    const inner = around.routes.at(-1)?.state;
+    return inner ? innermost(inner) : around;
+  };
   const navigation = {
+    getState: () => innermost(state),
     navigate: (name: string) => {
       state = open(state, name);
     },
@@ -49,8 +57,7 @@ test('a workout that has lost its connection is gone when her saved workouts ope
       state = replaceHistory(state, tree, steps) as State;
     },
   };
-  openSavedWorkouts(navigation as unknown as Navigation, { offline: false });
+  openSavedWorkouts(navigation as unknown as Navigation);
   const shown = JSON.stringify(state);
-  expect(shown).toContain('"SavedWorkouts"');
-  expect(shown).not.toMatch(/"Workout(Overview|Complete)"/);
+  expect(shown.match(/"(SavedWorkouts|Workout(Overview|Complete))"/g)).toEqual(['"SavedWorkouts"']);
 });
