@@ -3,13 +3,13 @@ import { competitionChallengeReducer } from '@/challenges/state/competitionChall
 import { commentsReducer } from '@/community/state/comments';
 import { communityReducer } from '@/community/state/community';
 import { notificationsReducer } from '@/community/state/notifications';
-import { weeklyPlannerReducer } from '@/dashboard/state/weeklyPlanner';
 import { cyorReducer } from '@/nutrition/state/cyor';
 import { mealPlanReducer } from '@/nutrition/state/mealPlan';
 import { mealsReducer } from '@/nutrition/state/meals';
 import { nutritionReducer } from '@/nutrition/state/nutrition';
 import { userIngredientReducer } from '@/nutrition/state/userIngredient';
 import { maintenanceModeReducer } from '@/onboarding/state/maintenanceMode';
+import { weeklyPlannerReducer } from '@/planner/state/weeklyPlanner';
 import { progressReducer } from '@/profile/state/progress';
 import { guidesReducer } from '@/programs/state/guides';
 import { peopleReducer } from '@/programs/state/people';

@@ -60,7 +60,7 @@ function TabsView(props: Props) {
   );
 }
 
-const loadDragLayer = async () => (await import('@/dashboard/planner/DragLayer')).DragLayer;
+const loadDragLayer = async () => (await import('@/planner/week/DragLayer')).DragLayer;
 
 /** On an iPhone planned workouts are dragged, also over the tab bar. */
 function OverTabs() {

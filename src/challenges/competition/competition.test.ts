@@ -1,5 +1,5 @@
 import { Errors } from '@/constants/texts';
-import { storeWeeklyPlanner } from '@/dashboard/state/weeklyPlanner';
+import { storeWeeklyPlanner } from '@/planner/state/weeklyPlanner';
 import { alert } from '@/platform/alert';
 import { initApi } from '@/services/session/initApi';
 import { loginAuth } from '@/services/session/signIn';

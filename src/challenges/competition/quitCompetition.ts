@@ -1,4 +1,4 @@
-import { reloadPlanner } from '@/dashboard/api/loadPlannerWeek';
+import { reloadPlanner } from '@/planner/api/loadPlannerWeek';
 import { Analytics } from '@/services/analytics/Analytics';
 import {
   setCompetitionChallengeGoalForBraze,

@@ -1,6 +1,6 @@
 import { Errors } from '@/constants/texts';
-import { reloadPlanner } from '@/dashboard/api/loadPlannerWeek';
 import { getTrainerFullName } from '@/helpers/trainers';
+import { reloadPlanner } from '@/planner/api/loadPlannerWeek';
 import { alert } from '@/platform/alert';
 import { getUserGuide } from '@/programs/api/userGuide';
 import { Analytics } from '@/services/analytics/Analytics';

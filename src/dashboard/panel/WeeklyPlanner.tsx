@@ -2,16 +2,16 @@ import { StyleSheet } from 'react-native';
 import { NavigationScreens } from '@/constants/routes';
 import { Touchable } from '@/design/Touchable';
 import { SPACING } from '@/design/theme';
+import { plannerWeekOf } from '@/planner/api/plannerWeek';
+import { useToday } from '@/planner/useToday';
+import { useWeekEntries } from '@/planner/useWeekEntries';
+import { useWeekLoad } from '@/planner/useWeekLoad';
 import { useUserGuide } from '@/programs/state/useUserGuide';
 import { useUserGuideChallenge } from '@/programs/state/useUserGuideChallenge';
 import { Analytics } from '@/services/analytics/Analytics';
 import { useProfileData } from '@/services/profile/useProfileData';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { booleanDayMapFromItemDate, filterPlannerWorkoutsToOrder } from '@/workout/rules/planner';
-import { plannerWeekOf } from '../api/plannerWeek';
-import { useToday } from '../useToday';
-import { useWeekEntries } from '../useWeekEntries';
-import { useWeekLoad } from '../useWeekLoad';
 import { WeeklyPlannerCard } from './WeeklyPlannerCard';
 
 /** Her week at a glance. It leads to the planner. */

@@ -1,10 +1,10 @@
 import { act } from 'react';
 import { dayText } from '@/helpers/dates';
+import { plannerWeekOf } from '@/planner/api/plannerWeek';
+import { storeWeeklyPlanner } from '@/planner/state/weeklyPlanner';
 import { store } from '@/store/store';
 import { showScreen } from '@/testing/showScreen.web';
 import type { UserWorkout } from '@/workout/types';
-import { plannerWeekOf } from '../api/plannerWeek';
-import { storeWeeklyPlanner } from '../state/weeklyPlanner';
 import { TodaysWorkouts } from './TodaysWorkouts';
 
 test('the workouts of today stay while she looks at a week far away', async () => {

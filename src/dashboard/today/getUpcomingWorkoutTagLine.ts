@@ -2,7 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { DashboardText } from '@/constants/texts';
 import { dayText, toDate } from '@/helpers/dates';
-import type { WeeklyPlanner } from '../state/weeklyPlanner';
+import type { WeeklyPlanner } from '@/planner/state/weeklyPlanner';
 
 const { NEXT_WORKOUT, NEXT_WORKOUT_TOMORROW, NO_UPCOMING_WORKOUTS } = DashboardText;
 

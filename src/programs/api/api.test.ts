@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { getISODay } from 'date-fns/getISODay';
-import { loadPlannerWeek } from '@/dashboard/api/loadPlannerWeek';
 import { dayText, toDate } from '@/helpers/dates';
+import { loadPlannerWeek } from '@/planner/api/loadPlannerWeek';
 import { alert } from '@/platform/alert';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { messagingService } from '@/platform/messagingService';

@@ -1,9 +1,9 @@
-import { reloadPlanner } from '@/dashboard/api/loadPlannerWeek';
 import {
   groupGuideChallengeUserWorkouts,
   groupGuideChallengeWorkouts,
 } from '@/helpers/guideChallenges';
 import { getConditionalRequestParams } from '@/helpers/requestParams';
+import { reloadPlanner } from '@/planner/api/loadPlannerWeek';
 import { api } from '@/services/api/clients';
 import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';

@@ -1,8 +1,8 @@
 import { getISODay } from 'date-fns/getISODay';
 import { HTTP_STATUS_CODE_BAD_REQUEST, HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel';
 import { GuideText } from '@/constants/texts';
-import { reloadPlanner } from '@/dashboard/api/loadPlannerWeek';
 import { dayText, toDate } from '@/helpers/dates';
+import { reloadPlanner } from '@/planner/api/loadPlannerWeek';
 import { alert } from '@/platform/alert';
 import { messagingService } from '@/platform/messagingService';
 import { Analytics } from '@/services/analytics/Analytics';

@@ -2,7 +2,7 @@ import {
   guideWorkoutHidden,
   guideWorkoutRecovered,
   updateWeeklyPlannerWorkout,
-} from '@/dashboard/state/weeklyPlanner';
+} from '@/planner/state/weeklyPlanner';
 import {
   updateCompletedWorkout,
   userWorkoutCompleted,

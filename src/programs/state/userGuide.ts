@@ -3,7 +3,7 @@ import type {
   guideWorkoutHidden,
   guideWorkoutRecovered,
   updateWeeklyPlannerWorkout,
-} from '@/dashboard/state/weeklyPlanner';
+} from '@/planner/state/weeklyPlanner';
 import {
   COMPLETED_LAST_GUIDE_WORKOUT,
   FETCHING_GUIDE,

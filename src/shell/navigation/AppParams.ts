@@ -10,7 +10,6 @@ import type { CalendarScreenParams } from '@/content/pages/CalendarScreen';
 import type { CmsHtmlPageParams } from '@/content/pages/CmsHtmlPage';
 import type { ContentScreenParams } from '@/content/pages/ContentScreen';
 import type { GuideWeekNoteParams } from '@/content/pages/GuideWeekNote';
-import type { PlannerParams } from '@/dashboard/planner/PlannerScreen';
 import type { DashboardParams } from '@/dashboard/useResumePrompt';
 import type { AllSignedUpParams } from '@/onboarding/all-signed-up/AllSignedUp';
 import type { SignupDOBParams } from '@/onboarding/date-of-birth/SignupDOB';
@@ -22,6 +21,7 @@ import type { RecommendationsSetupParams } from '@/onboarding/recommendations/Re
 import type { RecommendedProgramsParams } from '@/onboarding/recommendations/RecommendedPrograms';
 import type { ProgramSetUpParams } from '@/onboarding/set-up/HealthKitSetup';
 import type { SearchMode, SurveyParams } from '@/onboarding/survey/Survey';
+import type { PlannerParams } from '@/planner/week/PlannerScreen';
 import type { PreviewExerciseParams } from '@/player/PreviewExerciseScreen';
 import type { WorkoutSwapExerciseParams } from '@/player/swap/WorkoutSwapExercise';
 import type { ChooseProgramParams } from '@/programs/choose/ChooseProgram';

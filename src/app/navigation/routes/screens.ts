@@ -98,7 +98,7 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
     isBusy: ({ isAsking }) => isAsking === true,
   },
   Planner: {
-    screen: async () => (await import('@/dashboard/planner/PlannerScreen')).PlannerScreen,
+    screen: async () => (await import('@/planner/week/PlannerScreen')).PlannerScreen,
     byLink: { date: { optional: day } },
   },
   SearchWorkouts: { screen: later },

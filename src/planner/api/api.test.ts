@@ -7,8 +7,8 @@ import { saveAuthToken } from '@/services/api/tokens';
 import { createStore } from '@/store/store';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import type { UserWorkout } from '@/workout/types';
-import { removeByDrag } from '../planner/removeEntry';
 import { weekIndex } from '../state/weeklyPlanner';
+import { removeByDrag } from '../week/removeEntry';
 import { addWorkoutToDay } from './addWorkoutToDay';
 import {
   deleteUserWorkout,
