@@ -1,13 +1,13 @@
 import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText as OlderText } from '@/components/small/text';
 import { CardText } from '@/constants/texts/cardText';
 import { Gradient } from '@/design/Gradient';
 import { ButtonSecondaryWhite } from '@/design/legacy';
 import { Styles } from '@/design/styles';
 import { AppText, FONT_SIZE, H2 } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
+import { AppText as OlderText } from '../older/text';
 
 type PanelProps = { panelTitle?: string; panelText?: string };
 

@@ -2,11 +2,11 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { ChevronRightIcon } from '@/components/icons';
 import { getFormattedImageUrl } from '@/components/images/getFormattedImageUrl';
 import { NewLabel } from '@/components/small/NewLabel';
-import { AppText, Size } from '@/components/small/text';
 import { Styles } from '@/design/styles';
 import { Touchable } from '@/design/Touchable';
 import { GraysColour } from '@/design/theme';
 import { feUnitTypeFormat } from '@/helpers/units';
+import { AppText, Size } from '../older/text';
 import { FallbackImage } from './FallbackImage';
 
 type TrainerOverviewListItemProps = {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { ChevronRightIcon } from '@/components/icons';
-import { AppText } from '@/components/small/text';
 import { pallette, Styles } from '@/design/styles';
 import { GraysColour } from '@/design/theme';
+import { AppText } from '../older/text';
 import { RowFrame, type RowFrameProps } from './RowFrame';
 
 type ListItemMenuProps = Pick<RowFrameProps, 'testID' | 'onPress' | 'disabled' | 'style'> & {

@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import { TextR } from '@/components/small/text';
 import { Checkbox } from '@/design/legacy/Checkbox';
 import { Styles } from '@/design/styles';
+import { TextR } from '../older/text';
 import { ListItemTitleWithLabel } from './ListItemTitleWithLabel';
 import { RowFrame, type RowFrameProps } from './RowFrame';
 import { RowPicture } from './RowPicture';

@@ -1,8 +1,8 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { AppText } from '@/components/small/text';
 import { Styles } from '@/design/styles';
 import { LoopingVideo } from '@/platform/LoopingVideo';
+import { AppText } from '../older/text';
 import { PicturePress } from './PicturePress';
 import { RowFrame, type RowFrameProps } from './RowFrame';
 

@@ -1,5 +1,5 @@
-import { AppText } from '@/components/small/text';
 import { Styles } from '@/design/styles';
+import { AppText } from '../older/text';
 import { RowFrame } from './RowFrame';
 import { RowPicture } from './RowPicture';
 

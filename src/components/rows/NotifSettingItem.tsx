@@ -1,6 +1,6 @@
 import { ToggleSwitch } from '@/components/small/ToggleSwitch';
-import { AppText } from '@/components/small/text';
 import { Styles } from '@/design/styles';
+import { AppText } from '../older/text';
 import { RowFrame } from './RowFrame';
 
 type NotifSettingItemProps<Type> = {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { MinusCircleIcon } from '@/components/icons';
-import { TextInputUnderline } from '@/components/inputs/older';
-import { AppText } from '@/components/small/text';
 import { pallette, Styles } from '@/design/styles';
+import { TextInputUnderline } from '../older/inputs';
+import { AppText } from '../older/text';
 import { RowFrame } from './RowFrame';
 
 type EditRowProps = { itemTitle: string; children?: ReactNode };

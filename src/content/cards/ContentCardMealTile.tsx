@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AlternativeImageType } from '@/components/images/alternativeImages';
 import { GradientBackgroundImage } from '@/components/images/GradientBackgroundImage';
-import { AppText as OlderText, Size } from '@/components/small/text';
+import { AppText as OlderText, Size } from '@/components/older/text';
 import { Styles } from '@/design/styles';
 import { AppText, FONT_SIZE } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';

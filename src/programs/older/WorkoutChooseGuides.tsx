@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { PlanOverviewCard } from '@/components/cards/PlanOverviewCard';
+import { Tabs } from '@/components/older/Tabs';
 import { ListItem } from '@/components/rows/ListItem';
-import { Tabs } from '@/components/small/Tabs';
 import { GuideConstants } from '@/constants/guideConstants';
 import { NavigationScreens } from '@/constants/routes';
 import { Errors, GuideText } from '@/constants/texts';

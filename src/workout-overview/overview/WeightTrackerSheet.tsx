@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Tabs } from '@/components/older/Tabs';
 import { BottomSheetHeader } from '@/components/popups/BottomSheetHeader';
 import { type SheetHandle, TrackedBottomSheet } from '@/components/popups/TrackedBottomSheet';
-import { Tabs } from '@/components/small/Tabs';
 import { DeviceHeight } from '@/constants/appConstants';
 import { H3 } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';

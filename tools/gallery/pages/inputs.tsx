@@ -9,7 +9,7 @@ import {
   TruncatedTextInput,
   VALIDATOR_TYPE,
 } from '@/components/inputs';
-import * as Older from '@/components/inputs/older';
+import * as Older from '@/components/older/inputs';
 import { Railroad } from '@/components/small/Railroad';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { H3 } from '@/design/text';

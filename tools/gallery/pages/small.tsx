@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import * as Icons from '@/components/icons';
+import { Tabs } from '@/components/older/Tabs';
+import { AppText, H3, Size, TextR } from '@/components/older/text';
 import { BottomFadeOverlay } from '@/components/small/BottomFadeOverlay';
 import { ButtonTab, ButtonTabs } from '@/components/small/ButtonTabs';
 import { CommunityTag } from '@/components/small/CommunityTag';
@@ -7,9 +9,7 @@ import { DataAppText } from '@/components/small/DataAppText';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
 import { NewLabel, POSITION } from '@/components/small/NewLabel';
 import { POSTER_LAYOUT, PosterTitle } from '@/components/small/PosterTitle';
-import { Tabs } from '@/components/small/Tabs';
 import { TagLabel } from '@/components/small/TagLabel';
-import { AppText, H3, Size, TextR } from '@/components/small/text';
 import { FONT_SIZE } from '@/design/text';
 import { SecondaryColour, SPACING } from '@/design/theme';
 

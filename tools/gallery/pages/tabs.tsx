@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
-import { Tabs as NewerTabs } from '@/components/small/Tabs';
+import { Tabs as NewerTabs } from '@/components/older/Tabs';
 import { Tabs, type TabsProps } from '@/design/legacy/Tabs';
 import { Styles } from '@/design/styles';
 import { TabBar, type TabRoute } from '@/design/tabs/TabBar';

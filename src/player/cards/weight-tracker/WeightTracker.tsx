@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { TextInput } from '@/components/inputs/older';
+import { TextInput } from '@/components/older/inputs';
 import { WeightTrackerText } from '@/constants/texts';
 import { BUTTON_SIZE, Button } from '@/design/buttons';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';

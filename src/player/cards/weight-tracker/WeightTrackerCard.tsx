@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
-import { Tabs } from '@/components/small/Tabs';
+import { Tabs } from '@/components/older/Tabs';
 import { FONT_SIZE, ZaravovadiText } from '@/design/text';
 import { SPACING } from '@/design/theme';
 import { within } from '@/helpers/within';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { GraysColour } from '@/design/theme';
-import { RaisedField, type RaisedFieldProps } from '../RaisedField';
+import { RaisedField, type RaisedFieldProps } from '../../inputs/RaisedField';
 
 type RaisedTextInputProps = RaisedFieldProps & { noShadow?: boolean };
 

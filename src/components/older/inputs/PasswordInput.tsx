@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { TextInput, type TextInputProps } from '@/design/legacy';
-import { PasswordField } from '../PasswordField';
+import { PasswordField } from '../../inputs/PasswordField';
 
 type PasswordInputProps = TextInputProps & { secureIconSize?: number };
 

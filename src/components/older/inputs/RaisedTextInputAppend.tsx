@@ -3,7 +3,7 @@ import { Styles } from '@/design/styles';
 import { Touchable } from '@/design/Touchable';
 import { AppText, WEIGHT } from '@/design/text';
 import { PrimaryColour } from '@/design/theme';
-import { RaisedField, type RaisedFieldProps } from '../RaisedField';
+import { RaisedField, type RaisedFieldProps } from '../../inputs/RaisedField';
 
 type RaisedTextInputAppendProps = Pick<RaisedFieldProps, 'icon'> &
   Omit<RaisedFieldProps, 'loading' | 'onClearText' | 'searchFilter' | 'showClearIcon'> & {

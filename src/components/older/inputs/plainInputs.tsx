@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ProfileLightIcon } from '@/components/icons';
 import { TextInput, type TextInputProps } from '@/design/legacy';
 import { Styles } from '@/design/styles';
+import { ProfileLightIcon } from '../../icons';
 import { growing } from './growing';
 
 /** For a number of a few digits. */

@@ -1,5 +1,5 @@
 import { Styles } from '@/design/styles';
-import { sizedByText } from '../sizedByText';
+import { sizedByText } from '../../inputs/sizedByText';
 
 /** Lets a field grow with its text. */
 export const growing = [
