@@ -1,8 +1,8 @@
 import { type ComponentProps, type ComponentType, useState } from 'react';
 import type { CompleteChallengeModal } from '@/challenges/completed/CompleteChallengeModal';
 import type { RewardsModal } from '@/challenges/rewards/RewardsModal';
+import { useLoaded } from '@/components/hooks/useLoaded';
 import { ErrorBoundary } from '@/components/small/ErrorBoundary';
-import { useLoaded } from '@/components/small/useLoaded';
 
 const loadChallenges = async () =>
   (await import('@/challenges/completed/CompleteChallengeModal')).CompleteChallengeModal;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useNow } from '@/components/small/useNow';
+import { useNow } from '@/components/hooks/useNow';
 import { NavigationScreens } from '@/constants/routes';
 import { Analytics } from '@/services/analytics/Analytics';
 import { useProfileData } from '@/services/profile/useProfileData';

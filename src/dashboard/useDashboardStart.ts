@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { useIsOnline } from '@/components/small/useIsOnline';
-import { useOnDidFocus } from '@/components/small/useOnDidFocus';
-import { useScreenFocus } from '@/components/small/useScreenFocus';
+import { useIsOnline } from '@/components/hooks/useIsOnline';
+import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
+import { useScreenFocus } from '@/components/hooks/useScreenFocus';
 import { NavigationScreens } from '@/constants/routes';
 import { getUserGuideChallenge } from '@/programs/api/guideChallenges';
 import { getGuides } from '@/programs/api/guides';

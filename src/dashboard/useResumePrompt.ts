@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useScreenFocus } from '@/components/small/useScreenFocus';
+import { useScreenFocus } from '@/components/hooks/useScreenFocus';
 import { Constants } from '@/constants/appConstants';
 import { WORKOUT_IN_PROGRESS_KEY } from '@/constants/playerConstants';
 import { NavigationScreens } from '@/constants/routes';

@@ -1,4 +1,4 @@
-import { useNow } from '@/components/small/useNow';
+import { useNow } from '@/components/hooks/useNow';
 import { dayText } from '@/helpers/dates';
 
 /** Today as 2025-03-01. */

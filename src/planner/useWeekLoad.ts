@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useOnDidFocus } from '@/components/small/useOnDidFocus';
+import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
 import { useProfileData } from '@/services/profile/useProfileData';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';

@@ -16,7 +16,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useStore } from 'react-redux';
-import { useScreenFocus } from '@/components/small/useScreenFocus';
+import { useScreenFocus } from '@/components/hooks/useScreenFocus';
 import { DeviceHeight } from '@/constants/appConstants';
 import { errorReports } from '@/platform/errorReports';
 import { keepAwake } from '@/platform/keepAwake';

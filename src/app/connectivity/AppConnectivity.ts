@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useAppState } from '@/components/small/useAppState';
+import { useAppState } from '@/components/hooks/useAppState';
 import { watchConnection } from '@/platform/network';
 import { isAndroid } from '@/platform/os';
 import { onAppConnectivityChange } from '@/store/general';

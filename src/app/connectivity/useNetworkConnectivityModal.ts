@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useAppState } from '@/components/small/useAppState';
-import { useIsOnline } from '@/components/small/useIsOnline';
+import { useAppState } from '@/components/hooks/useAppState';
+import { useIsOnline } from '@/components/hooks/useIsOnline';
 import { Constants } from '@/constants/appConstants';
 import { NavigationScreens } from '@/constants/routes';
 import { OfflineSheetText } from '@/constants/texts';

@@ -1,5 +1,5 @@
+import { useLoaded } from '@/components/hooks/useLoaded';
 import { ErrorBoundary } from '@/components/small/ErrorBoundary';
-import { useLoaded } from '@/components/small/useLoaded';
 import { isIos } from '@/platform/os';
 import { NetworkConnectivityContext } from '@/shell/contexts/NetworkConnectivityContext';
 import { WorkoutFilterContext } from '@/shell/contexts/WorkoutFilterContext';

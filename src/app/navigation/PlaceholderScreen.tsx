@@ -1,7 +1,7 @@
 import { useNavigationState } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { loadedAlready } from '@/components/small/useLoaded';
+import { loadedAlready } from '@/components/hooks/useLoaded';
 import { BaseText } from '@/design/text/BaseText';
 import { PRIMARY_THEME, PrimaryColour, SPACING } from '@/design/theme';
 import type { ScreenName } from '@/shell/navigation/AppParams';

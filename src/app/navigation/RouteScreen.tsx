@@ -1,8 +1,8 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import { createContext, use, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useLoaded } from '@/components/hooks/useLoaded';
 import { ErrorBoundary } from '@/components/small/ErrorBoundary';
-import { useLoaded } from '@/components/small/useLoaded';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { PrimaryColour } from '@/design/theme';
 import { type Navigation, screenNavigation } from '@/shell/navigation/screenNavigation';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { LogBox } from 'react-native';
-import { useAppState } from '@/components/small/useAppState';
+import { useAppState } from '@/components/hooks/useAppState';
 import { e2eTesting } from '@/helpers/e2eTesting';
 import { launchNotification } from '@/platform/launchNotification';
 import { Analytics } from '@/services/analytics/Analytics';

@@ -8,8 +8,8 @@ import {
 } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLoaded } from '@/components/hooks/useLoaded';
 import { ErrorBoundary } from '@/components/small/ErrorBoundary';
-import { useLoaded } from '@/components/small/useLoaded';
 import { isIos } from '@/constants/appConstants';
 import { styleVariables } from '@/design/styles';
 import { TabBarRoom } from '@/shell/screen/TabBarRoom';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsSeen } from '@/components/hooks/useIsSeen';
 import { AdvancedImage } from '@/components/images/AdvancedImage';
 import { CollapsibleText } from '@/components/small/CollapsibleText';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
-import { useIsSeen } from '@/components/small/useIsSeen';
 import { Errors } from '@/constants/texts';
 import { AppText, H2, WEIGHT } from '@/design/text';
 import { SPACING } from '@/design/theme';

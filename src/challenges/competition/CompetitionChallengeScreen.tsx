@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useHardwareBack } from '@/components/hooks/useHardwareBack';
 import { ShareButtons } from '@/components/sharing/ShareButtons';
 import type { ShareType } from '@/components/sharing/ShareType';
 import { DataAppText } from '@/components/small/DataAppText';
 import { LoadingModal } from '@/components/small/LoadingModal';
-import { useHardwareBack } from '@/components/small/useHardwareBack';
 import { NavigationScreens } from '@/constants/routes';
 import { COMPETITION_CHALLENGE_TEXT } from '@/constants/texts';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';

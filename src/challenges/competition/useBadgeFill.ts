@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useScreenFocus } from '@/components/small/useScreenFocus';
+import { useScreenFocus } from '@/components/hooks/useScreenFocus';
 import { useAppDispatch } from '@/store/hooks';
 import { getCompetitionChallengeWorkouts } from '../api/registrations';
 import { competitionProgress } from '../rules/competitionWorkouts';

@@ -7,7 +7,7 @@ import type { CompetitionWorkoutEntry } from '../types';
 import { useBadgeFill } from './useBadgeFill';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-jest.mock('@/components/small/useScreenFocus', () => ({ useScreenFocus: () => true }));
+jest.mock('@/components/hooks/useScreenFocus', () => ({ useScreenFocus: () => true }));
 
 const Badge = ({ isRunning, registration }: { isRunning: boolean; registration?: number }) =>
   useBadgeFill(isRunning, { id: 1 }, registration);

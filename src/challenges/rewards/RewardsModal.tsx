@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useHardwareBack } from '@/components/hooks/useHardwareBack';
 import { PopupTitleHeader } from '@/components/popups/PopupTitleHeader';
-import { useHardwareBack } from '@/components/small/useHardwareBack';
 import { DeviceWidth } from '@/constants/appConstants';
 import { RewardsText } from '@/constants/texts';
 import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';

@@ -8,9 +8,9 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { useHardwareBack } from '@/components/small/useHardwareBack';
 import { Styles } from '@/design/styles';
 import { useTheme } from '@/design/theme';
+import { useHardwareBack } from '../hooks/useHardwareBack';
 import { PopupTitleHeader, type PopupTitleHeaderProps } from './PopupTitleHeader';
 import { useCover } from './useCover';
 

@@ -7,8 +7,8 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useHardwareBack } from '@/components/small/useHardwareBack';
 import { Styles } from '@/design/styles';
+import { useHardwareBack } from '../hooks/useHardwareBack';
 import { BottomSheetHeader } from './BottomSheetHeader';
 import { type SheetPlace, type SheetReport, sheetReports } from './sheetReports';
 import { useCover } from './useCover';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useDisableBackHandler } from '@/components/hooks/useDisableBackHandler';
 import { AdvancedBackgroundImage } from '@/components/images/AdvancedBackgroundImage';
 import { AlternativeImageType } from '@/components/images/alternativeImages';
-import { useDisableBackHandler } from '@/components/small/useDisableBackHandler';
 import { DeviceHeight, DeviceWidth } from '@/constants/appConstants';
 import { ButtonText, NOTIFICATIONS_TEXT } from '@/constants/texts';
 import { SignUpText } from '@/constants/texts/signUpText';

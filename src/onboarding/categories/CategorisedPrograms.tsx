@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useHardwareBack } from '@/components/hooks/useHardwareBack';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
-import { useHardwareBack } from '@/components/small/useHardwareBack';
 import { NavigationScreens } from '@/constants/routes';
 import { Errors } from '@/constants/texts';
 import { RecommendationsText } from '@/constants/texts/recommendationsText';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDisableBackHandler } from '@/components/small/useDisableBackHandler';
+import { useDisableBackHandler } from '@/components/hooks/useDisableBackHandler';
 import { HTTP_STATUS_CODE_UNAUTHORIZED } from '@/constants/contentModel';
 import { NavigationScreens } from '@/constants/routes';
 import { ButtonText, Errors, ONBOARDING_TEXT } from '@/constants/texts';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useHardwareBack } from '@/components/hooks/useHardwareBack';
+import { useIsDrawn } from '@/components/hooks/useIsDrawn';
 import { Railroad } from '@/components/small/Railroad';
-import { useHardwareBack } from '@/components/small/useHardwareBack';
-import { useIsDrawn } from '@/components/small/useIsDrawn';
 import { DeviceHeight, DeviceWidth } from '@/constants/appConstants';
 import { APPLE, GOOGLE } from '@/constants/enums';
 import { NavigationScreens } from '@/constants/routes';

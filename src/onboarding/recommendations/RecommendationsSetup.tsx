@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import barbellLoading from '@/assets/animations/barbellLoading.json';
-import { useDisableBackHandler } from '@/components/small/useDisableBackHandler';
+import { useDisableBackHandler } from '@/components/hooks/useDisableBackHandler';
 import { DeviceWidth } from '@/constants/appConstants';
 import { NavigationScreens } from '@/constants/routes';
 import { RecommendationsText } from '@/constants/texts/recommendationsText';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useHardwareBack } from '@/components/small/useHardwareBack';
+import { useHardwareBack } from '@/components/hooks/useHardwareBack';
 import { NavigationScreens } from '@/constants/routes';
 import { GuideText } from '@/constants/texts';
 import { RecommendationsText } from '@/constants/texts/recommendationsText';

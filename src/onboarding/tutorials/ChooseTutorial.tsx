@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
 import { PanelSelectWide } from '@/components/panels';
-import { useOnDidFocus } from '@/components/small/useOnDidFocus';
 import { NavigationScreens } from '@/constants/routes';
 import { Gradient } from '@/design/Gradient';
 import { LoadingSpinner } from '@/design/LoadingSpinner';

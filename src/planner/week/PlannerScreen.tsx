@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { useOnDidFocus } from '@/components/small/useOnDidFocus';
+import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
 import { isIos } from '@/constants/appConstants';
 import { PlannerText } from '@/constants/texts';
 import { Analytics } from '@/services/analytics/Analytics';

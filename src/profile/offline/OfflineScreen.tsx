@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useHardwareBack } from '@/components/hooks/useHardwareBack';
+import { useIsOnline } from '@/components/hooks/useIsOnline';
 import { PanelOffline } from '@/components/panels/PanelOffline';
-import { useHardwareBack } from '@/components/small/useHardwareBack';
-import { useIsOnline } from '@/components/small/useIsOnline';
 import { NavigationScreens } from '@/constants/routes';
 import { ButtonText } from '@/constants/texts';
 import { BUTTON_SIZE, Button, ButtonHollow } from '@/design/buttons';

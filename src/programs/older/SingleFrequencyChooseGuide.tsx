@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WorkoutContainerCard } from '@/components/cards/WorkoutContainerCard';
+import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
 import { ListItem } from '@/components/rows/ListItem';
 import { CollapsibleText } from '@/components/small/CollapsibleText';
-import { useOnDidFocus } from '@/components/small/useOnDidFocus';
 import { Constants } from '@/constants/appConstants';
 import { NavigationScreens } from '@/constants/routes';
 import { Errors, GuideText } from '@/constants/texts';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
 import { ParallaxOverviewList } from '@/components/overview/ParallaxOverviewList';
 import { TitleWithDescription } from '@/components/panels/TitleWithDescription';
-import { useOnDidFocus } from '@/components/small/useOnDidFocus';
 import { GuideText, ImmutableText } from '@/constants/texts';
 import { GraysColour, SPACING } from '@/design/theme';
 import { getTrainerDisplayName } from '@/helpers/trainers';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
+import { useScreenFocus } from '@/components/hooks/useScreenFocus';
 import { CloseVideoButton } from '@/components/small/CloseVideoButton';
-import { useScreenFocus } from '@/components/small/useScreenFocus';
 import { GuideConstants } from '@/constants/guideConstants';
 import { NavigationScreens } from '@/constants/routes';
 import { Errors } from '@/constants/texts';

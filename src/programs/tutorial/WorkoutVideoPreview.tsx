@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
+import { useScreenFocus } from '@/components/hooks/useScreenFocus';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
-import { useScreenFocus } from '@/components/small/useScreenFocus';
 import { Errors } from '@/constants/texts';
 import { Styles } from '@/design/styles';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';

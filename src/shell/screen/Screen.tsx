@@ -10,8 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
 import { CoverContext } from '@/components/popups/useCover';
-import { useOnDidFocus } from '@/components/small/useOnDidFocus';
 import { styleVariables } from '@/design/styles';
 import { PrimaryColour } from '@/design/theme';
 import { isIos } from '@/platform/os';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsOnline } from '@/components/hooks/useIsOnline';
+import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
 import { ShareButtons } from '@/components/sharing/ShareButtons';
 import { ShareImageFooter } from '@/components/small/ShareImageFooter';
-import { useIsOnline } from '@/components/small/useIsOnline';
-import { useOnDidFocus } from '@/components/small/useOnDidFocus';
 import { NavigationScreens } from '@/constants/routes';
 import { ButtonText, WorkoutsText } from '@/constants/texts';
 import { BUTTON_SIZE, Button } from '@/design/buttons';

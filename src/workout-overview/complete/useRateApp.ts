@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useScreenFocus } from '@/components/small/useScreenFocus';
+import { useScreenFocus } from '@/components/hooks/useScreenFocus';
 import { RATE_APP_OPTIONS } from '@/constants/appConstants';
 import { ButtonText, RateAppText } from '@/constants/texts';
 import { e2eTesting } from '@/helpers/e2eTesting';

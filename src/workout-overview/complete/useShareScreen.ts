@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDisableBackHandler } from '@/components/hooks/useDisableBackHandler';
+import { useScreenFocus } from '@/components/hooks/useScreenFocus';
 import type { ShareType } from '@/components/sharing/ShareType';
-import { useDisableBackHandler } from '@/components/small/useDisableBackHandler';
-import { useScreenFocus } from '@/components/small/useScreenFocus';
 import { onScreenshot } from '@/platform/screenshots';
 import type { ViewCaptureHandle } from '@/platform/ViewCaptureHandle';
 

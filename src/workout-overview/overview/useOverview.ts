@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useHardwareBack } from '@/components/small/useHardwareBack';
+import { useHardwareBack } from '@/components/hooks/useHardwareBack';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { useSavedCopy } from '../download/useSavedCopy';

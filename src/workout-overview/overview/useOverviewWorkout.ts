@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
-import { useScreenFocus } from '@/components/small/useScreenFocus';
+import { useScreenFocus } from '@/components/hooks/useScreenFocus';
 import { openSavedFiles } from '@/platform/savedFiles';
 import { setNavColorTheme } from '@/store/general';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -1,9 +1,9 @@
 import { formatISO } from 'date-fns/formatISO';
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { useIsOnline } from '@/components/hooks/useIsOnline';
 import type { ActionSheetHandle } from '@/components/popups/ActionBottomSheet';
 import type { StartDateSheetHandle } from '@/components/popups/ChoosePlanStartDate';
-import { useIsOnline } from '@/components/small/useIsOnline';
 import { NavigationScreens } from '@/constants/routes';
 import { ButtonText, Errors, OverviewText } from '@/constants/texts';
 import { workoutCompletionTypes } from '@/constants/workoutCompletionTypes';

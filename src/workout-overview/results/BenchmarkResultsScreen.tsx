@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
+import { useIsOnline } from '@/components/hooks/useIsOnline';
 import { ShareButtons } from '@/components/sharing/ShareButtons';
 import { POSTER_LAYOUT, PosterTitle } from '@/components/small/PosterTitle';
 import { ShareImageFooter } from '@/components/small/ShareImageFooter';
-import { useIsOnline } from '@/components/small/useIsOnline';
 import { NavigationScreens } from '@/constants/routes';
 import { ButtonText, WorkoutsText } from '@/constants/texts';
 import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { useScreenFocus } from '@/components/small/useScreenFocus';
+import { useScreenFocus } from '@/components/hooks/useScreenFocus';
 import { WorkoutsText } from '@/constants/texts';
 import { isAndroid } from '@/platform/os';
 import { GroupCompleteOverlay } from '@/player/overlays/GroupCompleteOverlay';

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useHardwareBack } from '@/components/hooks/useHardwareBack';
 import { CloseVideoButton } from '@/components/small/CloseVideoButton';
-import { useHardwareBack } from '@/components/small/useHardwareBack';
 import { Errors } from '@/constants/texts';
 import { PrimaryColour } from '@/design/theme';
 import { emptyFunc } from '@/helpers/functions';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { useIsOnline } from '@/components/small/useIsOnline';
+import { useIsOnline } from '@/components/hooks/useIsOnline';
 import { NavigationScreens } from '@/constants/routes';
 import { AppStrings, ButtonText, VideoText } from '@/constants/texts';
 import { workoutCompletionTypes } from '@/constants/workoutCompletionTypes';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useIsOnline } from '@/components/small/useIsOnline';
+import { useIsOnline } from '@/components/hooks/useIsOnline';
 import { ExerciseListText } from '@/constants/texts';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Styles } from '@/design/styles';

@@ -1,4 +1,4 @@
-import { loadedAlready } from '@/components/small/useLoaded';
+import { loadedAlready } from '@/components/hooks/useLoaded';
 import { First } from '../../start/First';
 import { RouteStack } from '../RouteStack';
 import { appRoutes } from './appRoutes';

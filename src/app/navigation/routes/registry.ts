@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { loadAhead } from '@/components/small/useLoaded';
+import { loadAhead } from '@/components/hooks/useLoaded';
 import type { ByLink } from '@/shell/links/linkValues';
 import type { ParamsOf, ScreenName } from '@/shell/navigation/AppParams';
 import type { RouteTree } from '@/shell/navigation/findRoute';

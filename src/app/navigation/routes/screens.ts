@@ -1,4 +1,4 @@
-import { loadedAlready } from '@/components/small/useLoaded';
+import { loadedAlready } from '@/components/hooks/useLoaded';
 import { Landing } from '@/onboarding/landing/Landing';
 import { day, flag, number, record, text, textRecord, webAddress } from '@/shell/links/linkValues';
 import type { ScreenName } from '@/shell/navigation/AppParams';
