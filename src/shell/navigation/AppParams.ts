@@ -36,10 +36,10 @@ import type { GuideOverviewParams } from '@/programs/overview/GuideOverview';
 import type { GuideVideoTutorialParams } from '@/programs/tutorial/GuideVideoTutorial';
 import type { WorkoutVideoPreviewParams } from '@/programs/tutorial/WorkoutVideoPreview';
 import type { GuideUpgradeDetailParams } from '@/programs/upgrade/GuideUpgradeDetail';
+import type { FullScreenVideoParams } from '@/video/FullScreenVideo';
 import type { WorkoutCompleteParams } from '@/workout/openWorkoutComplete';
 import type { WorkoutOverviewParams } from '@/workout-overview/overview/OverviewParams';
 import type { BenchmarkResultsParams } from '@/workout-overview/results/BenchmarkResultsScreen';
-import type { FullScreenVideoParams } from '@/workout-overview/video/FullScreenVideo';
 import type { AliasName, routeAliases } from './routeAliases';
 
 /** Of a screen that is still to come. */

@@ -127,7 +127,7 @@ export const screens: { [Name in Exclude<ScreenName, 'First'>]: ScreenRoute<Name
     gestureEnabled: false,
   },
   FullScreenVideo: {
-    screen: async () => (await import('@/workout-overview/video/FullScreenVideo')).FullScreenVideo,
+    screen: async () => (await import('@/video/FullScreenVideo')).FullScreenVideo,
     record: 'uri',
     gestureEnabled: false,
     byLink: { uri: webAddress },
