@@ -1,5 +1,5 @@
+import { addWorkoutSearchHistory } from '@/catalogue/state/searchHistory';
 import { tokenStore } from '@/services/api/tokenStore';
-import { addWorkoutSearchHistory } from './offlineData/searchHistory';
 import { type AppDispatch, store } from './store';
 
 test('what a member has asked for changes nothing after she has left', async () => {

@@ -1,10 +1,10 @@
+import { addWorkoutSearchHistory } from '@/catalogue/state/searchHistory';
 import { forumPostPinned } from '@/community/state/community';
 import type { ForumPost } from '@/community/state/ForumPost';
 import type { Guide, GuideChallengeRegistration, Trainer } from '@/programs/types';
 import { LOGOUT } from './actionTypes';
 import { onAppConnectivityChange, storeBranchLinkData } from './general';
 import { completeOfflineSession, unsentCompletions } from './offlineData/savedSessions';
-import { addWorkoutSearchHistory } from './offlineData/searchHistory';
 import { purgeOfflineData } from './purgeOfflineData';
 import { type RootState, rootReducer } from './rootReducer';
 

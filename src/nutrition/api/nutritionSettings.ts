@@ -1,7 +1,7 @@
 import type { NutritionCalorieRange, NutritionDietType } from '@/helpers/nutritionRecords';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
-import { setNutritionSettingsLoading, storeNutritionSettings } from '@/store/offlineData/nutrition';
 import type { AppDispatch, RootState } from '@/store/store';
+import { setNutritionSettingsLoading, storeNutritionSettings } from '../state/nutritionSettings';
 import { sendNutritionQuery } from './sendNutritionQuery';
 
 type MemberSettings = {

@@ -1,9 +1,9 @@
+import { addWorkoutSearchHistory } from '@/catalogue/state/searchHistory';
 import * as alerts from '@/platform/alert';
 import { endRefusedSession } from '@/services/api/sessionEnd';
 import type { UserProfile } from '@/services/profile/UserProfile';
 import { initApi } from '@/services/session/initApi';
 import { storeProfileData } from '@/store/offlineData/profileData';
-import { addWorkoutSearchHistory } from '@/store/offlineData/searchHistory';
 import { store } from '@/store/store';
 import { linkGate } from '../links/linkGate';
 import { NavigationService } from '../navigation/NavigationService';

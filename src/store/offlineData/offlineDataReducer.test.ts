@@ -1,4 +1,13 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { addWorkoutSearchHistory } from '@/catalogue/state/searchHistory';
+import { setCalories } from '@/nutrition/state/nutritionSettings';
+import {
+  addShoppingListItem,
+  changeShoppingListItem,
+  deleteShoppingListItem,
+  storeShoppingListCheckedItems,
+  toggleShoppingListItem,
+} from '@/nutrition/state/shoppingList';
 import type { UserProfile } from '@/services/profile/UserProfile';
 import { aSlot } from '@/workout/testing/aSlot';
 import {
@@ -14,7 +23,6 @@ import {
   type ExerciseLogRecord,
   saveOfflineNotesAndSets,
 } from './exerciseLog';
-import { setCalories } from './nutrition';
 import { offlineDataReducer } from './offlineDataReducer';
 import { ownerOfDevice } from './owner';
 import { storeProfileData } from './profileData';
@@ -26,14 +34,6 @@ import {
   storeSession,
   unsentCompletions,
 } from './savedSessions';
-import { addWorkoutSearchHistory } from './searchHistory';
-import {
-  addShoppingListItem,
-  changeShoppingListItem,
-  deleteShoppingListItem,
-  storeShoppingListCheckedItems,
-  toggleShoppingListItem,
-} from './shoppingList';
 
 const stateAfter = (...actions: UnknownAction[]) =>
   actions.reduce(offlineDataReducer, offlineDataReducer(undefined, { type: 'start' }));

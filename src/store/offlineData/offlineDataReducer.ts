@@ -1,15 +1,22 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import { searchHistoryReducer } from '@/catalogue/state/searchHistory';
+import {
+  caloriesReducer,
+  measurementUnitsReducer,
+  nutritionSettingsReducer,
+} from '@/nutrition/state/nutritionSettings';
+import {
+  checkedShoppingListItemsReducer,
+  userShoppingListReducer,
+} from '@/nutrition/state/shoppingList';
 import { LOGOUT, REHYDRATE_COMPLETE } from '../actionTypes';
 import { actionsQueueReducer } from './actionsQueue';
 import { completedCircuitsReducer } from './completedCircuits';
 import { exerciseLogReducer } from './exerciseLog';
 import { notificationSettingsReducer } from './notificationSettings';
-import { caloriesReducer, measurementUnitsReducer, nutritionSettingsReducer } from './nutrition';
 import { ownerOfDevice } from './owner';
 import { profileDataReducer } from './profileData';
 import { onlyUnsent, savedSessionsReducer } from './savedSessions';
-import { searchHistoryReducer } from './searchHistory';
-import { checkedShoppingListItemsReducer, userShoppingListReducer } from './shoppingList';
 import {
   competitionChallengeTrackingInfoReducer,
   currentGuideWeekReducer,

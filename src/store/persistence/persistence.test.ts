@@ -1,3 +1,4 @@
+import { addWorkoutSearchHistory } from '@/catalogue/state/searchHistory';
 import { Analytics } from '@/services/analytics/Analytics';
 import { defaultSettings } from '@/services/profile/notificationSettings';
 import type { UserProfile } from '@/services/profile/UserProfile';
@@ -8,7 +9,6 @@ import {
   storeSession,
   unsentCompletions,
 } from '../offlineData/savedSessions';
-import { addWorkoutSearchHistory } from '../offlineData/searchHistory';
 import { purgeOfflineData } from '../purgeOfflineData';
 import { createStore, persistConfig } from '../store';
 

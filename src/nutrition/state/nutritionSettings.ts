@@ -7,7 +7,7 @@ import {
   SET_CUSTOM_MEASUREMENT_UNIT,
   SET_NUTRITION_SETTINGS,
   SET_NUTRITION_SETTINGS_LOADING,
-} from '../actionTypes';
+} from '@/store/actionTypes';
 
 export type NutritionSettings = {
   dietType: NutritionDietType | null;

@@ -3,7 +3,7 @@ import {
   ADD_SEARCH_WORKOUT_HISTORY,
   CLEAR_ALL_SEARCH_WORKOUT_HISTORY,
   REMOVE_SEARCH_WORKOUT_HISTORY,
-} from '../actionTypes';
+} from '@/store/actionTypes';
 
 const REMEMBERED = 5;
 

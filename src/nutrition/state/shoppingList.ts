@@ -7,7 +7,7 @@ import {
   USER_SHOPPING_LIST_ADD,
   USER_SHOPPING_LIST_CHANGED,
   USER_SHOPPING_LIST_DELETE,
-} from '../actionTypes';
+} from '@/store/actionTypes';
 
 /** Something that the member put on her list herself. */
 export type UserShoppingListItem = {
