@@ -2,6 +2,7 @@ import { test as base, expect } from '@playwright/test';
 import { startBackend } from '../backend/server';
 import { browserOptions } from '../tools/browser';
 import { servePages } from '../tools/servePages';
+import { appFolder } from './bundleApp';
 import { type BackendControl, controlBackend } from './controlBackend';
 
 export { expect };
@@ -23,7 +24,7 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from it that nothing else is needed.
     async ({}, use) => {
       const backend = await startBackend({ port: 0 });
-      await use({ pages: await servePages('dist'), backend: backend.url });
+      await use({ pages: await servePages(appFolder), backend: backend.url });
       await backend.close();
     },
     { scope: 'worker' },
