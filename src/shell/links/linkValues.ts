@@ -1,4 +1,5 @@
-import { isValid, parseISO } from 'date-fns';
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
 
 /** Reads a value of a link; undefined for one that the screen can't take. */
 export type LinkValue<Value> = (value: unknown) => Value | undefined;
