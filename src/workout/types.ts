@@ -1,8 +1,6 @@
 import type { TrainerName } from '@/helpers/trainers';
 import type { WorkoutCompletionFlow } from './enums';
 
-export type { SavedWorkoutSession } from '@/store/offlineData/savedSessions';
-
 // Records of the server carry more fields than the app reads, and leave out what does not apply.
 // Ids stay the numbers that the server sends: they are compared strictly.
 

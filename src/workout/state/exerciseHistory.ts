@@ -9,7 +9,7 @@ import {
   REHYDRATE_COMPLETE,
   REMOVE_SAVED_NOTE,
 } from '@/store/actionTypes';
-import type { SavedWorkoutSession } from '../types';
+import type { SavedWorkoutSession } from '@/store/offlineData/savedSessions';
 
 /** What the member did of an exercise in an earlier workout. */
 export type ExerciseHistoryEntry = {
