@@ -89,5 +89,5 @@ async function openSession(session: IdentitySession, user: UserProfile, isNew: b
     return alert(Errors.ERROR, Errors.LOGIN_FAILED_GENERIC);
   }
   waiting = undefined;
-  await startSession(idToken, user, isNew, false, true);
+  await startSession(idToken, user, { isNewUser: isNew, isCognito: true });
 }

@@ -28,7 +28,7 @@ export function useEmailLogin({ navigation, email, password, setIsLoggingIn }: E
     setIsLoggingIn(true);
     const signedIn = await loginAuth(email, password).catch(() => ({ error: null }));
     if ('key' in signedIn) {
-      await startSession(signedIn.key, signedIn.user, false, true, true);
+      await startSession(signedIn.key, signedIn.user, { onUserLogin: true, isCognito: true });
       // The spinner stays while the landing page gives way to the app.
       if (navigation.isFocused()) setIsLoggingIn(false);
     } else {

@@ -34,7 +34,7 @@ export function useSignUp(navigation: Navigation) {
 
   const enter = async ({ key, user }: SignedIn) => {
     try {
-      await startSession(key, user, true, false, true);
+      await startSession(key, user, { isNewUser: true, isCognito: true });
       reportConsent(user.marketing_emails);
     } catch (error) {
       alert(Errors.ERROR, (error as Error).message || Errors.POST_SIGN_UP_ACTION_ERROR);

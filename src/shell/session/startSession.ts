@@ -20,6 +20,14 @@ import { replayOfflineWork } from './replayOfflineWork';
 
 type User = Partial<UserProfile>;
 
+type SessionStart = {
+  isNewUser?: boolean;
+  /** She has just logged in with her e-mail address. */
+  onUserLogin?: boolean;
+  /** The credential comes from the identity service. */
+  isCognito?: boolean;
+};
+
 /**
  * Makes a running session out of a credential and its member, and leads to its first screen. Failures
  * are shown to the member; it never fails itself.
@@ -27,10 +35,9 @@ type User = Partial<UserProfile>;
 export async function startSession(
   credential: string,
   user?: User,
-  isNewUser = false,
-  onUserLogin = false,
-  isCognito = false,
+  start: SessionStart = {},
 ): Promise<void> {
+  const { isNewUser = false, onUserLogin = false, isCognito = false } = start;
   const { dispatch, getState } = appState();
   const { session } = tokenStore;
   const hasLeft = () => session !== tokenStore.session;
@@ -59,7 +66,7 @@ export async function startSession(
     const { profileData: loaded } = getState().offlineData;
     if (isMember(loaded) && loaded.id !== member?.id) {
       // The credential belongs to somebody whom this device did not know.
-      return startSession(credential, loaded, isNewUser, onUserLogin, isCognito);
+      return startSession(credential, loaded, start);
     }
     // Not before: a member from the web has no token for the fitness API until she is introduced.
     dispatch(getNutritionSettings());
