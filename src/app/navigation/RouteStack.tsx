@@ -3,8 +3,9 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
+import type { RouteOptions } from '@/shell/navigation/ScreenRoute';
 import { RouteScreen, RoutesContext } from './RouteScreen';
-import type { NavigatorProps, RouteOptions, Routes } from './routes/registry';
+import type { NavigatorProps, Routes } from './routes/registry';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 

@@ -1,5 +1,5 @@
+import { later } from '@/shell/screen/PlaceholderScreen';
 import { MainTabs } from '../../tabs/MainTabs';
-import { later } from '../PlaceholderScreen';
 import type { Routes } from './registry';
 import { pick } from './screens';
 import { findingRoutes, guideChallengeRoutes, workoutRoutes } from './sharedRoutes';

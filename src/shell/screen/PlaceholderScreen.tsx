@@ -7,6 +7,9 @@ import { PRIMARY_THEME, PrimaryColour, SPACING } from '@/design/theme';
 import type { ScreenName } from '@/shell/navigation/AppParams';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 
+/** What a screen is given that is still to come. */
+export type ToCome = Record<string, unknown> | undefined;
+
 /** Stands where a feature's screen will be, and says which. */
 function PlaceholderScreen({ route, navigation }: ScreenProps<ScreenName>) {
   const { top } = useSafeAreaInsets();

@@ -1,0 +1,49 @@
+import { number } from '@/shell/links/linkValues';
+import type { ScreensOf } from '@/shell/navigation/ScreenRoute';
+import { later, type ToCome } from '@/shell/screen/PlaceholderScreen';
+import type { CustomWorkoutParams } from './intro-pages/CustomWorkoutScreen';
+
+export interface CatalogueParamList {
+  Workouts: ToCome;
+  SearchScreen: ToCome;
+  SearchResultsScreen: ToCome;
+  WorkoutFilters: ToCome;
+  FilteredWorkouts: ToCome;
+  WorkoutChallengeOverview: ToCome;
+  WorkoutGroup: ToCome;
+  TabbedWorkoutGroup: ToCome;
+  OnDemandOverview: ToCome;
+  OnDemandCategory: ToCome;
+  VideoWorkoutScreen: ToCome;
+  WorkoutAddToCalendar: ToCome;
+  CustomWorkoutScreen: CustomWorkoutParams;
+  ViewAllFavourites: ToCome;
+  ContentCardWorkoutList: ToCome;
+  TrainersScreen: ToCome;
+  TrainerOverviewScreen: ToCome;
+  /** The day to plan a workout on, as 2025-03-01, and what it holds already. */
+  SearchWorkouts: { date: string; disabledWorkoutIds: number[] };
+}
+
+export const catalogueScreens: ScreensOf<CatalogueParamList> = {
+  Workouts: { screen: later, byLink: { index: { optional: number } } },
+  SearchScreen: { screen: later },
+  SearchResultsScreen: { screen: later },
+  WorkoutFilters: { screen: later },
+  FilteredWorkouts: { screen: later },
+  WorkoutChallengeOverview: { screen: later },
+  WorkoutGroup: { screen: later },
+  TabbedWorkoutGroup: { screen: later },
+  OnDemandOverview: { screen: later },
+  OnDemandCategory: { screen: later },
+  VideoWorkoutScreen: { screen: later },
+  WorkoutAddToCalendar: { screen: later },
+  CustomWorkoutScreen: {
+    screen: async () => (await import('./intro-pages/CustomWorkoutScreen')).CustomWorkoutScreen,
+  },
+  ViewAllFavourites: { screen: later },
+  ContentCardWorkoutList: { screen: later },
+  TrainersScreen: { screen: later },
+  TrainerOverviewScreen: { screen: later },
+  SearchWorkouts: { screen: later },
+};

@@ -1,0 +1,44 @@
+import type { ScreensOf } from '@/shell/navigation/ScreenRoute';
+import { later, type ToCome } from '@/shell/screen/PlaceholderScreen';
+
+export interface ProfileParamList {
+  Profile: undefined;
+  ProfileEdit: ToCome;
+  SavedWorkouts: ToCome;
+  CompletedWorkouts: ToCome;
+  MealsEaten: ToCome;
+  MyProgressPhotos: ToCome;
+  LogProgress: ToCome;
+  EditProgressPhoto: ToCome;
+  Collage: ToCome;
+  ShareStats: ToCome;
+  PersonalBests: ToCome;
+  HealthKitSettings: ToCome;
+  CalorieInformation: ToCome;
+  NotificationSettings: ToCome;
+  SelectDiet: ToCome;
+  FullscreenWebView: ToCome;
+  Offline: undefined;
+}
+
+export const profileScreens: ScreensOf<ProfileParamList> = {
+  Profile: { screen: async () => (await import('./hub/ProfileScreen')).ProfileScreen },
+  ProfileEdit: { screen: later },
+  SavedWorkouts: { screen: later },
+  CompletedWorkouts: { screen: later },
+  MealsEaten: { screen: later },
+  MyProgressPhotos: { screen: later },
+  LogProgress: { screen: later },
+  EditProgressPhoto: { screen: later },
+  Collage: { screen: later },
+  ShareStats: { screen: later },
+  PersonalBests: { screen: later },
+  HealthKitSettings: { screen: later },
+  CalorieInformation: { screen: later },
+  NotificationSettings: { screen: later },
+  SelectDiet: { screen: later },
+  FullscreenWebView: { screen: later },
+  Offline: {
+    screen: async () => (await import('./offline/OfflineScreen')).OfflineScreen,
+  },
+};
