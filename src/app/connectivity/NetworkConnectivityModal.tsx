@@ -1,8 +1,8 @@
 import { TrackedBottomSheet } from '@/components/popups/TrackedBottomSheet';
-import { useBottomSheet } from '@/components/popups/useBottomSheet';
 import { OfflineSheetText } from '@/constants/texts';
 import { useNetworkConnectivity } from '@/shell/contexts/NetworkConnectivityContext';
 import { NetworkConnectivityContent } from './NetworkConnectivityContent';
+import { useBottomSheet } from './useBottomSheet';
 
 const HEIGHT = 200;
 

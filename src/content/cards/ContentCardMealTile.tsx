@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { AlternativeImageType } from '@/components/images/alternativeImages';
-import { GradientBackgroundImage } from '@/components/images/GradientBackgroundImage';
 import { AppText as OlderText, Size } from '@/components/older/text';
 import { Styles } from '@/design/styles';
 import { AppText, FONT_SIZE } from '@/design/text';
@@ -8,6 +7,7 @@ import { PrimaryColour, SPACING } from '@/design/theme';
 import { toLower } from '@/helpers/texts';
 import { feUnitTypeFormat } from '@/helpers/units';
 import { DietIcon } from './DietIcon';
+import { GradientBackgroundImage } from './GradientBackgroundImage';
 import { type TileProps, TileTouchable } from './TileTouchable';
 
 const { Midnight, White } = PrimaryColour;

@@ -1,5 +1,5 @@
-import { CarrotIcon, FishIcon, RoastChickenIcon, SaladIcon } from '@/components/icons/dietIcons';
 import { DietTypes } from '@/constants/enums';
+import { CarrotIcon, FishIcon, RoastChickenIcon, SaladIcon } from './dietIcons';
 
 const DRAWINGS = new Map<string, typeof CarrotIcon>([
   [DietTypes.VEGETARIAN, CarrotIcon],

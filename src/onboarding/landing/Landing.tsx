@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useHardwareBack } from '@/components/hooks/useHardwareBack';
-import { useIsDrawn } from '@/components/hooks/useIsDrawn';
 import { Railroad } from '@/components/small/Railroad';
 import { DeviceHeight, DeviceWidth } from '@/constants/appConstants';
 import { APPLE, GOOGLE } from '@/constants/enums';
@@ -26,6 +25,7 @@ import { IntroSlides } from './IntroSlides';
 import { Login } from './Login';
 import { SignUpTerms } from './SignUpTerms';
 import { useIntroSlides } from './useIntroSlides';
+import { useIsDrawn } from './useIsDrawn';
 
 export type LandingParams =
   | {

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { MinimisedRestPanel } from '@/components/panels';
-import { ListItemWorkoutInProgress } from '@/components/rows/ListItemWorkoutInProgress';
 import { BUTTON_SIZE, BUTTON_TYPE, Button, ButtonIconCircle } from '@/design/buttons';
 import { ICON_SIZE, ICON_TYPE } from '@/design/icons';
 import { Styles } from '@/design/styles';
@@ -10,6 +8,8 @@ import { Format } from '@/helpers/durations';
 import type { PanelModel, Timing } from '../rules/DeckModel';
 import { usePlayer, useShownSeconds } from '../usePlayer';
 import { CardTime } from './CardTime';
+import { ListItemWorkoutInProgress } from './ListItemWorkoutInProgress';
+import { MinimisedRestPanel } from './MinimisedRestPanel';
 
 type MinimisedPanelProps = { panel: PanelModel; workoutColor?: string | null };
 

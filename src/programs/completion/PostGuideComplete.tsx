@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import programComplete from '@/assets/animations/programComplete.json';
 import programConfetti from '@/assets/animations/programConfetti.json';
 import weekProgress from '@/assets/animations/weekProgress.json';
-import { SharePlatformModal } from '@/components/sharing/SharePlatformModal';
 import { DeviceHeight, DeviceWidth } from '@/constants/appConstants';
 import { NavigationScreens } from '@/constants/routes';
 import { ButtonText, GuideText, ImmutableText } from '@/constants/texts';
@@ -21,6 +20,7 @@ import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { useUserGuide } from '../state/useUserGuide';
 import type { NextGuideData, UserGuide } from '../types';
+import { SharePlatformModal } from './SharePlatformModal';
 import { useNextGuide } from './useNextGuide';
 
 export type PostGuideCompleteParams = { nextGuideData?: Partial<NextGuideData> } | undefined;

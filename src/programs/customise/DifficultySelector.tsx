@@ -1,8 +1,8 @@
-import { RoundEdgeSelectText } from '@/components/chips/RoundEdgeSelectText';
 import { GuideText, TrimesterFormattedText } from '@/constants/texts';
 import { BUTTON_SIZE } from '@/design/buttons';
 import { feUnitTypeFormat } from '@/helpers/units';
 import { ChoiceRow, type ChoiceRowProps } from './ChoiceRow';
+import { RoundEdgeSelectText } from './RoundEdgeSelectText';
 import type { DifficultyState } from './useDifficultySelector';
 
 type DifficultySelectorProps = Omit<DifficultyState, 'setSelectedDifficulty'> &

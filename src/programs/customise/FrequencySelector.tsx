@@ -1,5 +1,5 @@
-import { CharCircleSmall } from '@/components/chips/CharCircleSmall';
 import { splitFirstLowLineToNum } from '@/helpers/workoutFrequency';
+import { CharCircleSmall } from './CharCircleSmall';
 import { ChoiceRow, type ChoiceRowProps } from './ChoiceRow';
 import type { FrequencyState } from './useFrequencySelector';
 

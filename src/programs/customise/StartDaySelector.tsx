@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 import { StyleSheet } from 'react-native';
-import { CharCircleSmall } from '@/components/chips/CharCircleSmall';
+import { CharCircleSmall } from './CharCircleSmall';
 import { ChoiceRow, type ChoiceRowProps } from './ChoiceRow';
 import type { StartDayState } from './useProgramStartDaySelector';
 

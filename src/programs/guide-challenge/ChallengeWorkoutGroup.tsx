@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { ProgramWorkoutsWeekTitle } from '@/components/overview/ProgramWorkoutsWeekTitle';
 import { ListItem } from '@/components/rows/ListItem';
 import { ImmutableText, WorkoutsText } from '@/constants/texts';
 import { SPACING } from '@/design/theme';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { getCallbackToGoToWorkoutOverview } from '@/workout/openWorkout';
 import type { UserWorkout, Workout } from '@/workout/types';
+import { ProgramWorkoutsWeekTitle } from '../overview/ProgramWorkoutsWeekTitle';
 
 type ChallengeWorkoutGroupProps = {
   navigation: Navigation;

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LevelIndicatorIcon } from '@/components/icons/LevelIndicatorIcon';
 import { PanelSelect, PanelSelectWide } from '@/components/panels';
 import { GuideConstants } from '@/constants/guideConstants';
 import { NavigationScreens } from '@/constants/routes';
@@ -20,6 +19,7 @@ import { needsConsent } from '../rules/setUpSteps';
 import { useGuides } from '../state/useGuides';
 import type { Guide } from '../types';
 import { useProgramPageInstead } from '../useProgramPageInstead';
+import { LevelIndicatorIcon } from './LevelIndicatorIcon';
 
 export type ChooseFrequencyParams = {
   /** The id of a program. */

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WorkoutContainerCard } from '@/components/cards/WorkoutContainerCard';
 import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
 import { ListItem } from '@/components/rows/ListItem';
 import { CollapsibleText } from '@/components/small/CollapsibleText';
@@ -22,6 +21,7 @@ import { useUserGuide } from '../state/useUserGuide';
 import { useUserGuideIsFetching } from '../state/useUserGuideIsFetching';
 import type { GuidePhase, GuideReference } from '../types';
 import { useGuideWithPhases } from './useGuideWithPhases';
+import { WorkoutContainerCard } from './WorkoutContainerCard';
 
 export type SingleFrequencyChooseGuideParams = {
   guide: GuideReference;

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { PlanOverviewCard } from '@/components/cards/PlanOverviewCard';
 import { Tabs } from '@/components/older/Tabs';
 import { ListItem } from '@/components/rows/ListItem';
 import { GuideConstants } from '@/constants/guideConstants';
@@ -17,6 +16,7 @@ import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { checkToFilterGuidePhases } from '../rules/phases';
 import { useUserGuide } from '../state/useUserGuide';
 import type { GuidePhase, GuideReference } from '../types';
+import { PlanOverviewCard } from './PlanOverviewCard';
 import { useGuideWithPhases } from './useGuideWithPhases';
 
 export type WorkoutChooseGuidesParams = { guide: GuideReference; phases?: readonly GuidePhase[] };

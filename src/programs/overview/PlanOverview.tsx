@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
 import { ParallaxOverviewList } from '@/components/overview/ParallaxOverviewList';
-import { TitleWithDescription } from '@/components/panels/TitleWithDescription';
 import { GuideText, ImmutableText } from '@/constants/texts';
 import { GraysColour, SPACING } from '@/design/theme';
 import { getTrainerDisplayName } from '@/helpers/trainers';
@@ -20,6 +19,7 @@ import type { UserGuide } from '../types';
 import { AddWeeks } from './AddWeeks';
 import { PlanActions } from './PlanActions';
 import { PlanWeek } from './PlanWeek';
+import { TitleWithDescription } from './TitleWithDescription';
 
 /** The member's program as it is planned for her. */
 export function PlanOverview({ navigation }: ScreenProps<'PlanOverview'>) {

@@ -1,6 +1,5 @@
 import { format } from 'date-fns/format';
 import { StyleSheet, View } from 'react-native';
-import { ProgramWorkoutsWeekTitle } from '@/components/overview/ProgramWorkoutsWeekTitle';
 import { ListItem } from '@/components/rows/ListItem';
 import { AppStrings, ImmutableText, WorkoutsText } from '@/constants/texts';
 import { SPACING } from '@/design/theme';
@@ -10,6 +9,7 @@ import { useProfileData } from '@/services/profile/useProfileData';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { getCallbackToGoToWorkoutOverview } from '@/workout/openWorkout';
 import type { UserWorkout } from '@/workout/types';
+import { ProgramWorkoutsWeekTitle } from './ProgramWorkoutsWeekTitle';
 
 type PlanWeekProps = {
   navigation: Navigation;

@@ -2,7 +2,6 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CharCircleSmall } from '@/components/chips/CharCircleSmall';
 import { BottomPopupModal } from '@/components/popups/BottomPopupModal';
 import { GuideText } from '@/constants/texts';
 import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
@@ -13,6 +12,7 @@ import { AppText, FONT_SIZE } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
 import { dayText } from '@/helpers/dates';
 import { range } from '@/helpers/lists';
+import { CharCircleSmall } from '../customise/CharCircleSmall';
 
 type ProgramDaySelectorProps = {
   onCloseClick: () => void;

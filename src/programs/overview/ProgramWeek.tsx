@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ProgramWorkoutsWeekTitle } from '@/components/overview/ProgramWorkoutsWeekTitle';
 import { ListItem } from '@/components/rows/ListItem';
-import { ListItemSelect } from '@/components/rows/ListItemSelect';
 import { ImmutableText, WorkoutsText } from '@/constants/texts';
 import { SPACING } from '@/design/theme';
 import type { FirstWorkout } from '../rules/firstWorkout';
 import type { WeekWithWorkouts } from '../rules/guideWeeks';
+import { ListItemSelect } from './ListItemSelect';
+import { ProgramWorkoutsWeekTitle } from './ProgramWorkoutsWeekTitle';
 
 type RowProps = {
   /** Rows can be chosen from, or else open their workout. */

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useIsOnline } from '@/components/hooks/useIsOnline';
 import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
 import { ShareButtons } from '@/components/sharing/ShareButtons';
-import { ShareImageFooter } from '@/components/small/ShareImageFooter';
 import { NavigationScreens } from '@/constants/routes';
 import { ButtonText, WorkoutsText } from '@/constants/texts';
 import { BUTTON_SIZE, Button } from '@/design/buttons';
@@ -24,6 +23,7 @@ import type { CompletedWorkout, WorkoutCompleteParams } from '@/workout/openWork
 import { openSavedWorkouts } from './openSavedWorkouts';
 import { RateAppPrompt } from './RateAppPrompt';
 import { reportWorkout } from './reportWorkout';
+import { ShareImageFooter } from './ShareImageFooter';
 import { useShareScreen } from './useShareScreen';
 import { WorkoutCompleteOverview } from './WorkoutCompleteOverview';
 import { workoutFacts } from './workoutFacts';

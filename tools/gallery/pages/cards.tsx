@@ -3,7 +3,6 @@ import { ContentCardAddProgressPhoto } from '@/components/cards/ContentCardAddPr
 import { ContentCardCategory } from '@/components/cards/ContentCardCategory';
 import { ContentCardMeal } from '@/components/cards/ContentCardMeal';
 import { OnDemandWorkoutCard } from '@/components/cards/OnDemandWorkoutCard';
-import { PlanOverviewCard } from '@/components/cards/PlanOverviewCard';
 import {
   ContentCard,
   ContentCardFlex,
@@ -15,10 +14,11 @@ import {
 } from '@/components/cards/pictureCards';
 import { ContentCardChoosePlan, ContentCardStartPlan } from '@/components/cards/planPanels';
 import { VerticalTileButtonCard } from '@/components/cards/VerticalTileButtonCard';
-import { WorkoutContainerCard } from '@/components/cards/WorkoutContainerCard';
 import { WorkoutGroupHeader } from '@/components/cards/WorkoutGroupHeader';
 import { WorkoutOverviewCard } from '@/components/cards/WorkoutOverviewCard';
 import { WorkoutOverviewHeader } from '@/components/cards/WorkoutOverviewHeader';
+import { PlanOverviewCard } from '@/programs/older/PlanOverviewCard';
+import { WorkoutContainerCard } from '@/programs/older/WorkoutContainerCard';
 
 const covers = 'http://localhost:4000/media/covers';
 const strength = `${covers}/tall/ocean/woman-lifting-weights-medium.png`;

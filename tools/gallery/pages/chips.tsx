@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { CharCircleSmall } from '@/components/chips/CharCircleSmall';
 import { CircleTextSmall } from '@/components/chips/CircleTextSmall';
 import { ListItemEquipment } from '@/components/chips/ListItemEquipment';
-import { RoundEdgeSelectText } from '@/components/chips/RoundEdgeSelectText';
 import { TrainerImage } from '@/components/chips/TrainerImage';
 import { TrainerOverviewListItem } from '@/components/chips/TrainerOverviewListItem';
 import { WorkoutCategoryList } from '@/components/chips/WorkoutCategoryList';
+import { CharCircleSmall } from '@/programs/customise/CharCircleSmall';
+import { RoundEdgeSelectText } from '@/programs/customise/RoundEdgeSelectText';
 
 const covers = 'http://localhost:4000/media/covers';
 const derud = `${covers}/portrait/ocean/woman-medium.png`;

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { ParallaxHeroScrollView } from '@/components/overview/ParallaxHeroScrollView';
 import { ParallaxOverviewList } from '@/components/overview/ParallaxOverviewList';
-import { ProgramWorkoutsWeekTitle } from '@/components/overview/ProgramWorkoutsWeekTitle';
-import { TitleWithDescription } from '@/components/panels/TitleWithDescription';
 import { ListItem } from '@/components/rows/ListItem';
 import { H1, H2 } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { range } from '@/helpers/lists';
+import { ProgramWorkoutsWeekTitle } from '@/programs/overview/ProgramWorkoutsWeekTitle';
+import { TitleWithDescription } from '@/programs/overview/TitleWithDescription';
 
 const covers = 'http://localhost:4000/media/covers/tall';
 const nothing = () => {};

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import {
-  ExerciseCardTitle,
-  MinimisedRestPanel,
   PanelBoarderedWide,
   PanelOffline,
   PanelSelect,
@@ -9,11 +7,13 @@ import {
   PanelSelectWide,
   PanelSelectWideImage,
   PanelSquareImage,
-  TitleWithDescription,
 } from '@/components/panels';
 import { ICON_TYPE, SvgIcons } from '@/design/icons';
 import { AppText } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
+import { ExerciseCardTitle } from '@/player/cards/ExerciseCardTitle';
+import { MinimisedRestPanel } from '@/player/deck/MinimisedRestPanel';
+import { TitleWithDescription } from '@/programs/overview/TitleWithDescription';
 
 const cover = 'http://localhost:4000/media/covers/wide/ocean/avocado.png';
 const description =

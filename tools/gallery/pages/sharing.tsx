@@ -4,7 +4,6 @@ import { AdvancedImage } from '@/components/images/AdvancedImage';
 import { PickerHost } from '@/components/pickers/PickerHost';
 import { useMinutesSecondsPicker } from '@/components/pickers/useMinutesSecondsPicker';
 import { ShareButtons } from '@/components/sharing/ShareButtons';
-import { SharePlatformModal } from '@/components/sharing/SharePlatformModal';
 import type { ShareType } from '@/components/sharing/ShareType';
 import { GenericWebView } from '@/components/small/GenericWebView';
 import { PosterTitle } from '@/components/small/PosterTitle';
@@ -13,6 +12,7 @@ import { AppText, FONT_SIZE } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { ViewCapture } from '@/platform/ViewCapture';
 import type { ViewCaptureHandle } from '@/platform/ViewCaptureHandle';
+import { SharePlatformModal } from '@/programs/completion/SharePlatformModal';
 
 const html = `<h2>Ten days of core</h2><p>Every day a <b>little longer</b>. Read
 <a href="https://example.com/rules">the rules</a> first, or <a href="javascript:alert(1)">do not</a>.</p>`;

@@ -7,12 +7,12 @@ import { GreenTickIcon } from '@/components/small/GreenTickIcon';
 import { HollowTagButton } from '@/components/small/HollowTagButton';
 import { LoadingInterstitial } from '@/components/small/LoadingInterstitial';
 import { LoadingModal } from '@/components/small/LoadingModal';
-import { ShareImageFooter } from '@/components/small/ShareImageFooter';
 import { SwipeableRow } from '@/components/small/SwipeableRow';
 import { Button, ButtonIconCircle } from '@/design/buttons';
 import { ICON_SIZE, ICON_TYPE } from '@/design/icons';
 import { AppText, H3 } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
+import { ShareImageFooter } from '@/workout-overview/complete/ShareImageFooter';
 
 const description =
   'Six weeks for a strong back and steady legs. You train three times a week, with dumbbells or with what you find at home, and every second Sunday you measure how far you have come. ';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { CardTouchable } from '@/components/cards/CardTouchable';
-import { GradientBackgroundImage } from '@/components/images/GradientBackgroundImage';
 import { FavouriteButton } from '@/components/small/FavouriteButton';
 import { DeviceWidth } from '@/constants/appConstants';
 import { Styles } from '@/design/styles';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
+import { GradientBackgroundImage } from '../../cards/GradientBackgroundImage';
 import { useFavouriteHeart } from '../useFavouriteHeart';
 import { FeaturedIcon } from './FeaturedIcon';
 import type { ItemViewProps } from './ItemViewProps';

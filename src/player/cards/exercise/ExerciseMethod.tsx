@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ExerciseCardTitle } from '@/components/panels';
 import { HollowTagButton } from '@/components/small/HollowTagButton';
 import { PlayerText } from '@/constants/texts';
 import { Gradient } from '@/design/Gradient';
 import { AppText, FONT_SIZE, H4 } from '@/design/text';
 import { SPACING } from '@/design/theme';
 import type { MethodCardModel } from '../../rules/DeckModel';
+import { ExerciseCardTitle } from '../ExerciseCardTitle';
 import { ExercisePicture } from '../ExercisePicture';
 
 const FADE = ['#FFFFFF00', '#FFFFFF'] as const;

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ExerciseCardTitle } from '@/components/panels';
 import { GenericWebView } from '@/components/small/GenericWebView';
 import { ContentItemKeys } from '@/constants/enums';
 import { CDDescriptions, CDHeaders } from '@/constants/playerConstants';
@@ -15,6 +14,7 @@ import { useAppSelector } from '@/store/hooks';
 import { fetchRpeDescription } from '../../api/fetchRpeDescription';
 import type { RpeCardModel } from '../../rules/DeckModel';
 import { CardFrame } from '../CardFrame';
+import { ExerciseCardTitle } from '../ExerciseCardTitle';
 
 /** Explains the number beside an exercise that tells how hard it should feel. */
 export function RpeInfoCard({ card }: { card: RpeCardModel }) {

@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { IMG_WORKOUT_PLACEHOLDER } from '@/constants/appLinks';
 import {
   AdvancedBackgroundImage,
   type AdvancedBackgroundImageProps,
-} from './AdvancedBackgroundImage';
-import { AlternativeImageType } from './alternativeImages';
+} from '@/components/images/AdvancedBackgroundImage';
+import { AlternativeImageType } from '@/components/images/alternativeImages';
+import { IMG_WORKOUT_PLACEHOLDER } from '@/constants/appLinks';
 
 type GradientBackgroundImageProps = Omit<AdvancedBackgroundImageProps, 'url' | 'imageStyle'> & {
   uri?: string | null;

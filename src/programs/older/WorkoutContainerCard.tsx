@@ -1,9 +1,9 @@
 import type { StyleProp, TextStyle } from 'react-native';
+import { SummaryCard } from '@/components/cards/SummaryCard';
 import type { AlternativeImageType } from '@/components/images/alternativeImages';
 import { PrimaryColour } from '@/design/theme';
 import { getColorForType } from '@/design/workoutTypeColours';
 import { feUnitTypeFormat } from '@/helpers/units';
-import { SummaryCard } from './SummaryCard';
 
 type WorkoutContainerCardProps = {
   image?: string | null;

@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { MoreActionsButton } from '@/components/cards/MoreActionsButton';
+import { SummaryCard } from '@/components/cards/SummaryCard';
+import { inStartCase } from '@/components/cards/workoutTexts';
 import { pallette } from '@/design/styles';
 import { PrimaryColour } from '@/design/theme';
-import { MoreActionsButton } from './MoreActionsButton';
-import { SummaryCard } from './SummaryCard';
-import { inStartCase } from './workoutTexts';
 
 type PlanOverviewCardProps = {
   guide: { name?: string; image?: string | null; description?: string | null };

@@ -1,10 +1,10 @@
 import { memo } from 'react';
+import { TextR } from '@/components/older/text';
+import { ListItemTitleWithLabel } from '@/components/rows/ListItemTitleWithLabel';
+import { RowFrame, type RowFrameProps } from '@/components/rows/RowFrame';
+import { RowPicture } from '@/components/rows/RowPicture';
 import { Checkbox } from '@/design/legacy/Checkbox';
 import { Styles } from '@/design/styles';
-import { TextR } from '../older/text';
-import { ListItemTitleWithLabel } from './ListItemTitleWithLabel';
-import { RowFrame, type RowFrameProps } from './RowFrame';
-import { RowPicture } from './RowPicture';
 
 type ListItemSelectProps = Pick<RowFrameProps, 'testID' | 'onPress' | 'disabled' | 'style'> & {
   itemImage?: { uri?: string | null } | null;

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { SheetHandle } from './TrackedBottomSheet';
+import type { SheetHandle } from '@/components/popups/TrackedBottomSheet';
 
 /** A sheet that is open for as long as `open`. `bottomSheetRef` belongs to a `TrackedBottomSheet`. */
 export function useBottomSheet(open: boolean) {

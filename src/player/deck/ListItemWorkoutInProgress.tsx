@@ -1,10 +1,10 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { AppText } from '@/components/older/text';
+import { PicturePress } from '@/components/rows/PicturePress';
+import { RowFrame, type RowFrameProps } from '@/components/rows/RowFrame';
 import { Styles } from '@/design/styles';
 import { LoopingVideo } from '@/platform/LoopingVideo';
-import { AppText } from '../older/text';
-import { PicturePress } from './PicturePress';
-import { RowFrame, type RowFrameProps } from './RowFrame';
 
 type ListItemWorkoutInProgressProps = Pick<
   RowFrameProps,

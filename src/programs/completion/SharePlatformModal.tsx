@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppModal } from '@/components/popups/AppModal';
 import { useEventTrackingForModal } from '@/components/popups/useEventTrackingForModal';
+import { ShareButtons, type ShareButtonsProps } from '@/components/sharing/ShareButtons';
+import type { ShareType } from '@/components/sharing/ShareType';
 import { DeviceHeight } from '@/constants/appConstants';
 import { AppText, H2 } from '@/design/text';
 import { useTheme } from '@/design/theme';
-import { ShareButtons, type ShareButtonsProps } from './ShareButtons';
-import type { ShareType } from './ShareType';
 
 type SharePlatformModalProps = Pick<
   ShareButtonsProps,

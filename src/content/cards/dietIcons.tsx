@@ -1,5 +1,5 @@
+import { lineIcon } from '@/components/icons/lineIcon';
 import { type StandaloneIconProps, standaloneIcon } from '@/design/icons';
-import { lineIcon } from './lineIcon';
 
 /** From Phosphor Icons, as the salad. */
 export const CarrotIcon = standaloneIcon(
