@@ -2,7 +2,7 @@ import { feUnitTypeFormat } from '@/helpers/units';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { messagingService } from '@/platform/messagingService';
 import { Analytics } from '@/services/analytics/Analytics';
-import { getMacrosData } from '@/services/profile/getMacrosData';
+import { getMacrosData } from '@/services/profile/macrosData';
 import type { UserProfile } from '@/services/profile/UserProfile';
 import { setBrazeEmailPreference } from './subscriptions';
 

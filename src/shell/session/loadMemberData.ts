@@ -3,7 +3,7 @@ import { getTrainers } from '@/programs/api/trainers';
 import { appState } from '@/services/appState';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { getContentData } from '@/services/profile/getContentData';
-import { getMacrosData } from '@/services/profile/getMacrosData';
+import { getMacrosData } from '@/services/profile/macrosData';
 import { getUserProfile } from '@/services/profile/profile';
 import { endPushMessages, startPushMessages } from '@/services/push/pushMessages';
 
