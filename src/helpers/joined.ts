@@ -1,16 +1,16 @@
-type NamesOf<Part> = Part extends unknown ? keyof Part : never;
+type NamesOf<List> = List extends unknown ? keyof List : never;
 
-/** The names that stand in more than one part. */
-type Repeated<Parts> = Parts extends [infer First, ...infer Others]
+type Repeated<Lists> = Lists extends [infer First, ...infer Others]
   ? (keyof First & NamesOf<Others[number]>) | Repeated<Others>
   : never;
 
-type All<Parts> = Parts extends [infer First, ...infer Others] ? First & All<Others> : unknown;
+/** What the compiler misses in its message when a name stands in two lists. */
+type Distinct<Lists> = [Repeated<Lists>] extends [never]
+  ? unknown
+  : { inTwoLists: Repeated<Lists> };
 
-type Joined<Parts> = [Repeated<Parts>] extends [never]
-  ? All<Parts>
-  : { inTwoLists: Repeated<Parts> };
+type All<Lists> = Lists extends [infer First, ...infer Others] ? First & All<Others> : unknown;
 
 /** One list of several. A name that stands in two of them does not compile. */
-export const joined = <Parts extends object[]>(...parts: Parts): Joined<Parts> =>
-  Object.assign({}, ...parts);
+export const joined = <Lists extends object[]>(...lists: Lists & Distinct<Lists>): All<Lists> =>
+  Object.assign({}, ...lists);

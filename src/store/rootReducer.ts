@@ -1,59 +1,34 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
-import { competitionChallengeReducer } from '@/challenges/state/competitionChallenge';
-import { commentsReducer } from '@/community/state/comments';
-import { communityReducer } from '@/community/state/community';
-import { notificationsReducer } from '@/community/state/notifications';
-import { cyorReducer } from '@/nutrition/state/cyor';
-import { mealPlanReducer } from '@/nutrition/state/mealPlan';
-import { mealsReducer } from '@/nutrition/state/meals';
-import { nutritionReducer } from '@/nutrition/state/nutrition';
-import { userIngredientReducer } from '@/nutrition/state/userIngredient';
-import { maintenanceModeReducer } from '@/onboarding/state/maintenanceMode';
-import { weeklyPlannerReducer } from '@/planner/state/weeklyPlanner';
-import { progressReducer } from '@/profile/state/progress';
-import { guidesReducer } from '@/programs/state/guides';
-import { peopleReducer } from '@/programs/state/people';
-import { userGuideReducer } from '@/programs/state/userGuide';
+import { catalogueSlices } from '@/catalogue/state';
+import { challengesSlices } from '@/challenges/state';
+import { communitySlices } from '@/community/state';
+import { joined } from '@/helpers/joined';
+import { nutritionSlices } from '@/nutrition/state';
+import { onboardingSlices } from '@/onboarding/state';
+import { plannerSlices } from '@/planner/state';
+import { profileSlices } from '@/profile/state';
+import { programsSlices } from '@/programs/state';
 import { sharedState } from '@/services/session/belongings';
-import { challengesReducer } from '@/workout/state/challenges';
-import { circuitInProgressReducer } from '@/workout/state/circuitInProgress';
-import { exercisesReducer } from '@/workout/state/exercises';
-import { fifteenMinWorkOutsReducer } from '@/workout/state/fifteenMinWorkOuts';
-import { liveWorkoutsReducer } from '@/workout/state/liveWorkouts';
-import { userWorkoutsReducer } from '@/workout/state/userWorkouts';
-import { workoutInProgressReducer } from '@/workout/state/workoutInProgress';
-import { workoutsReducer } from '@/workout/state/workouts';
+import { workoutSlices } from '@/workout/state';
 import { LOGOUT, PURGE_OFFLINE_DATA } from './actionTypes';
 import { generalReducer } from './general';
 import { offlineDataReducer } from './offlineData/offlineDataReducer';
 
-const slicesReducer = combineReducers({
-  challenges: challengesReducer,
-  exercises: exercisesReducer,
-  general: generalReducer,
-  guides: guidesReducer,
-  meals: mealsReducer,
-  mealPlan: mealPlanReducer,
-  nutrition: nutritionReducer,
-  workouts: workoutsReducer,
-  progress: progressReducer,
-  offlineData: offlineDataReducer,
-  fifteenMinWorkOuts: fifteenMinWorkOutsReducer,
-  weeklyPlanner: weeklyPlannerReducer,
-  userWorkouts: userWorkoutsReducer,
-  userGuide: userGuideReducer,
-  workoutInProgress: workoutInProgressReducer,
-  community: communityReducer,
-  comments: commentsReducer,
-  circuitInProgress: circuitInProgressReducer,
-  notifications: notificationsReducer,
-  cyor: cyorReducer,
-  userIngredient: userIngredientReducer,
-  people: peopleReducer,
-  liveWorkouts: liveWorkoutsReducer,
-  competitionChallenge: competitionChallengeReducer,
-  maintenanceMode: maintenanceModeReducer,
-});
+/** Each feature lists its own. */
+const slicesReducer = combineReducers(
+  joined(
+    { general: generalReducer, offlineData: offlineDataReducer },
+    catalogueSlices,
+    challengesSlices,
+    communitySlices,
+    nutritionSlices,
+    onboardingSlices,
+    plannerSlices,
+    profileSlices,
+    programsSlices,
+    workoutSlices,
+  ),
+);
 export type RootState = ReturnType<typeof slicesReducer>;
 
 const initialState = slicesReducer(undefined, { type: 'start' });

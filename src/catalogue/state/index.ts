@@ -1,0 +1,2 @@
+// The search history is a part of `offlineData`.
+export const catalogueSlices = {};

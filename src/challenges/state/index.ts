@@ -1,0 +1,5 @@
+import { competitionChallengeReducer } from './competitionChallenge';
+
+export const challengesSlices = {
+  competitionChallenge: competitionChallengeReducer,
+};

@@ -1,0 +1,13 @@
+import { cyorReducer } from './cyor';
+import { mealPlanReducer } from './mealPlan';
+import { mealsReducer } from './meals';
+import { nutritionReducer } from './nutrition';
+import { userIngredientReducer } from './userIngredient';
+
+export const nutritionSlices = {
+  meals: mealsReducer,
+  mealPlan: mealPlanReducer,
+  nutrition: nutritionReducer,
+  cyor: cyorReducer,
+  userIngredient: userIngredientReducer,
+};

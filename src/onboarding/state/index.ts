@@ -1,0 +1,5 @@
+import { maintenanceModeReducer } from './maintenanceMode';
+
+export const onboardingSlices = {
+  maintenanceMode: maintenanceModeReducer,
+};

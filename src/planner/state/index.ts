@@ -1,0 +1,5 @@
+import { weeklyPlannerReducer } from './weeklyPlanner';
+
+export const plannerSlices = {
+  weeklyPlanner: weeklyPlannerReducer,
+};

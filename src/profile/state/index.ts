@@ -1,0 +1,5 @@
+import { progressReducer } from './progress';
+
+export const profileSlices = {
+  progress: progressReducer,
+};
