@@ -1,5 +1,5 @@
-import type { GuidePhase as PhaseOffer } from '@/helpers/programPhases';
 import type { UserWorkout, Workout } from '@/workout/types';
+import type { GuidePhase as PhaseOffer } from './rules/programPhases';
 
 // Difficulties and trimesters are keys as "BEGINNER" and "TRIMESTER_2". Frequencies are keys as
 // "three_times_per_week", which phases have in capitals: compare them with `sameFrequency`.

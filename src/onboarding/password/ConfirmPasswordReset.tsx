@@ -6,7 +6,6 @@ import { BUTTON_SIZE, Button } from '@/design/buttons';
 import { TextInput } from '@/design/legacy/TextInput';
 import { AppText, FONT_SIZE, H2, H3 } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
-import { maskString } from '@/helpers/maskString';
 import { alert } from '@/platform/alert';
 import { confirmPasswordReset } from '@/services/session/passwordReset';
 import { NavBar } from '@/shell/header/NavBar';
@@ -14,6 +13,7 @@ import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { CodeVerificationField } from './CodeVerificationField';
 import { LoadingComponent } from './LoadingComponent';
+import { maskString } from './maskString';
 import { newPasswordRefusal } from './passwordRefusal';
 import { newPasswordProblems } from './passwordRules';
 

@@ -1,6 +1,6 @@
 import { DeviceHeight, DeviceWidth } from '@/constants/appConstants';
-import { cardHeight } from '@/helpers/cardHeight';
 import { em } from '@/helpers/em';
+import { cardHeight } from './cardHeight';
 
 // Where the cards of a deck lie while it is dragged. `drag` is in points: 0 at rest, negative upwards, and one
 // height of the device at most. The strip at the foot grows into the card in the middle on the way.

@@ -2,7 +2,6 @@ import { format } from 'date-fns/format';
 import { formatISO } from 'date-fns/formatISO';
 import { useState } from 'react';
 import { Errors } from '@/constants/texts';
-import { formatPhasesForChooseGuide } from '@/helpers/chooseGuideData';
 import { toDate } from '@/helpers/dates';
 import { getScreenWithParamsOnSettingGuide } from '@/helpers/userGuides';
 import { alert } from '@/platform/alert';
@@ -13,6 +12,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { getUserGuide, setUserGuide } from '../api/userGuide';
 import { useDisclaimer } from '../disclaimer/useDisclaimer';
 import { optionalPhaseNavigationFromChooseGuide } from '../openProgram';
+import { formatPhasesForChooseGuide } from '../rules/chooseGuideData';
 import { guideChange } from '../rules/guideChange';
 import {
   type CustomisedProgram,

@@ -1,6 +1,6 @@
 import { GuideText } from '@/constants/texts';
-import { getTotalWeeksForUserGuide } from '@/helpers/programPhases';
 import type { GuidePhase, UserGuide } from '../types';
+import { getTotalWeeksForUserGuide } from './programPhases';
 
 /** Names the weeks of her program that are not in the planner yet; undefined when there are none. */
 export function addWeeksLabel(userGuide: UserGuide | null | undefined, phases: GuidePhase[] = []) {

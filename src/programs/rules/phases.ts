@@ -1,6 +1,6 @@
-import { filterPhasesForUserGuide, guideHasNoDifficulty } from '@/helpers/programPhases';
 import { sameFrequency } from '@/helpers/workoutFrequency';
 import type { Guide, GuidePhase, GuideWorkout, UserGuide } from '../types';
+import { filterPhasesForUserGuide, guideHasNoDifficulty } from './programPhases';
 
 /** Trimesters take the place of difficulties in a program for pregnancy. */
 export const isTrimesterAsDifficulty = (

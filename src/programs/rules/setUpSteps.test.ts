@@ -1,5 +1,5 @@
-import { formatPhasesForChooseGuide } from '@/helpers/chooseGuideData';
 import type { Guide, GuidePhase, UserGuide } from '../types';
+import { formatPhasesForChooseGuide } from './chooseGuideData';
 import { type GuideOffer, type SetUpChoices, type SetUpMode, setUpSteps } from './setUpSteps';
 
 const [THREE, FOUR] = ['THREE_TIMES_PER_WEEK', 'FOUR_TIMES_PER_WEEK'];

@@ -1,7 +1,7 @@
 import { DISCLAIMER_TYPE } from '@/constants/contentModel';
-import type { formatPhasesForChooseGuide } from '@/helpers/chooseGuideData';
 import { dayText } from '@/helpers/dates';
 import type { Guide, GuidePhase, UserGuide, UserGuideRequest } from '../types';
+import type { formatPhasesForChooseGuide } from './chooseGuideData';
 import { userIsChangingPlan } from './customise';
 import { isTrimesterAsDifficulty } from './phases';
 

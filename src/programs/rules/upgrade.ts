@@ -1,8 +1,8 @@
 import { GuideConstants } from '@/constants/guideConstants';
 import type { ContentData } from '@/helpers/contentData';
-import { guideHasNoDifficulty, isMultipleFrequencyGuide } from '@/helpers/programPhases';
 import type { Guide, GuidePhase, GuideUpgrade, UserGuide } from '../types';
 import { checkToFilterGuidePhases } from './phases';
+import { guideHasNoDifficulty, isMultipleFrequencyGuide } from './programPhases';
 
 /** The program that the editors offer in the place of the member's own. */
 export function canUpgradeGuide(

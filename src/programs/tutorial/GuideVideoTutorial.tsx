@@ -5,7 +5,6 @@ import { CloseVideoButton } from '@/components/small/CloseVideoButton';
 import { GuideConstants } from '@/constants/guideConstants';
 import { NavigationScreens } from '@/constants/routes';
 import { Errors } from '@/constants/texts';
-import { guideHasNoDifficulty } from '@/helpers/programPhases';
 import { alert } from '@/platform/alert';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 import type { Navigation, ScreenProps } from '@/shell/navigation/screenNavigation';
@@ -13,6 +12,7 @@ import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { findGuidePhases } from '../api/guides';
 import { guideTutorialVideoWatched } from '../api/tutorialVideos';
+import { guideHasNoDifficulty } from '../rules/programPhases';
 import type { Guide } from '../types';
 import { useOpenedGuide } from '../useOpenedGuide';
 

@@ -2,9 +2,9 @@ import { EXERCISE_TYPE, EXERCISE_GROUPING as Grouping } from '@/constants/conten
 import { getExerciseTypeDisplayName } from '@/constants/exerciseConstants';
 import { AppStrings } from '@/constants/texts';
 import { numToWords } from '@/helpers/numberWords';
-import { secondsToMinutesAndSeconds } from '@/helpers/secondsToMinutesAndSeconds';
 import { counted } from '@/helpers/texts';
 import { getRepsToDisplayFromSet } from './getRepsToDisplayFromSet';
+import { secondsToMinutesAndSeconds } from './secondsToMinutesAndSeconds';
 
 const { EACH, FIRST, MINUTE, MINUTES, SECOND, SIDE } = AppStrings.workouts;
 

@@ -1,9 +1,9 @@
 import { GuideConstants } from '@/constants/guideConstants';
 import { Errors } from '@/constants/texts';
+import { dedupe, groupInOrder, sum } from '@/helpers/lists';
+import { splitFirstLowLineToNum } from '@/helpers/workoutFrequency';
 import { alert } from '@/platform/alert';
-import { dedupe, groupInOrder, sum } from './lists';
 import type { GuidePhase } from './programPhases';
-import { splitFirstLowLineToNum } from './workoutFrequency';
 
 const { difficultyOrdering } = GuideConstants;
 

@@ -1,7 +1,7 @@
 import { GuideConstants } from '@/constants/guideConstants';
-import { dedupe, sum } from './lists';
+import { dedupe, sum } from '@/helpers/lists';
+import { sameFrequency } from '@/helpers/workoutFrequency';
 import { rememberLast } from './rememberLast';
-import { sameFrequency } from './workoutFrequency';
 
 export type GuidePhase = {
   difficulty?: string | null;
