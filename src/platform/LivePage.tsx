@@ -4,7 +4,7 @@ import WebView from 'react-native-webview';
 import { randomText } from './crypto';
 import { htmlPage } from './htmlPage';
 import type { LivePageProps } from './LivePageProps';
-import { openExternal } from './openExternal';
+import { staysInPage } from './staysInPage';
 
 /** A page from outside the app that scrolls, follows its links, and can speak to the app. */
 export function LivePage({ html, onMessage }: LivePageProps) {
@@ -19,11 +19,7 @@ export function LivePage({ html, onMessage }: LivePageProps) {
     <WebView
       source={{ html: htmlPage(script + html) }}
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => {
-        if (/^(https?|about|data|blob):/i.test(url)) return true;
-        openExternal(url);
-        return false;
-      }}
+      onShouldStartLoadWithRequest={staysInPage}
       onMessage={({ nativeEvent: { data } }) => {
         if (data.startsWith(password)) onMessage(data.slice(password.length));
       }}

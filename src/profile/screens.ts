@@ -1,5 +1,6 @@
 import type { ScreensOf } from '@/shell/navigation/ScreenRoute';
 import { later, type ToCome } from '@/shell/screen/PlaceholderScreen';
+import type { FullscreenWebViewParams } from './web-page/FullscreenWebViewScreen';
 
 export interface ProfileParamList {
   Profile: undefined;
@@ -17,7 +18,7 @@ export interface ProfileParamList {
   CalorieInformation: ToCome;
   NotificationSettings: ToCome;
   SelectDiet: ToCome;
-  FullscreenWebView: ToCome;
+  FullscreenWebView: FullscreenWebViewParams;
   Offline: undefined;
 }
 
@@ -37,7 +38,10 @@ export const profileScreens: ScreensOf<ProfileParamList> = {
   CalorieInformation: { screen: later },
   NotificationSettings: { screen: later },
   SelectDiet: { screen: later },
-  FullscreenWebView: { screen: later },
+  FullscreenWebView: {
+    screen: async () =>
+      (await import('./web-page/FullscreenWebViewScreen')).FullscreenWebViewScreen,
+  },
   Offline: {
     screen: async () => (await import('./offline/OfflineScreen')).OfflineScreen,
   },

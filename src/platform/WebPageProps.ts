@@ -1,0 +1,8 @@
+export type WebPageProps = {
+  /** Anything but a web address shows an empty page. */
+  url?: string | null;
+};
+
+/** What a page that is shown by its address loads. */
+export const pageAddress = (url?: string | null) =>
+  url && /^https?:\/\//i.test(url) ? url : 'about:blank';
