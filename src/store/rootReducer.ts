@@ -2,7 +2,7 @@ import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { catalogueSlices } from '@/catalogue/state';
 import { challengesSlices } from '@/challenges/state';
 import { communitySlices } from '@/community/state';
-import { joined } from '@/helpers/joined';
+import { joinLists } from '@/helpers/joinLists';
 import { nutritionSlices } from '@/nutrition/state';
 import { onboardingSlices } from '@/onboarding/state';
 import { plannerSlices } from '@/planner/state';
@@ -16,7 +16,7 @@ import { offlineDataReducer } from './offlineData/offlineDataReducer';
 
 /** Each feature lists its own. */
 const slicesReducer = combineReducers(
-  joined(
+  joinLists(
     { general: generalReducer, offlineData: offlineDataReducer },
     catalogueSlices,
     challengesSlices,

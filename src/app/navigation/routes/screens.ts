@@ -3,7 +3,7 @@ import { challengesScreens } from '@/challenges/screens';
 import { communityScreens } from '@/community/screens';
 import { contentScreens } from '@/content/screens';
 import { dashboardScreens } from '@/dashboard/screens';
-import { joined } from '@/helpers/joined';
+import { joinLists } from '@/helpers/joinLists';
 import { nutritionScreens } from '@/nutrition/screens';
 import { onboardingScreens } from '@/onboarding/screens';
 import { plannerScreens } from '@/planner/screens';
@@ -20,7 +20,7 @@ import { workoutOverviewScreens } from '@/workout-overview/screens';
  * Every screen, once, in whichever navigators it stands. `First`, which starts the app and so reads this list,
  * stands with its navigator.
  */
-export const screens: ScreensOf<Omit<AppParams, 'First'>> = joined(
+export const screens: ScreensOf<Omit<AppParams, 'First'>> = joinLists(
   catalogueScreens,
   challengesScreens,
   communityScreens,

@@ -12,5 +12,5 @@ type Distinct<Lists> = [Repeated<Lists>] extends [never]
 type All<Lists> = Lists extends [infer First, ...infer Others] ? First & All<Others> : unknown;
 
 /** One list of several. A name that stands in two of them does not compile. */
-export const joined = <Lists extends object[]>(...lists: Lists & Distinct<Lists>): All<Lists> =>
+export const joinLists = <Lists extends object[]>(...lists: Lists & Distinct<Lists>): All<Lists> =>
   Object.assign({}, ...lists);
