@@ -3,6 +3,7 @@ import type { NutritionMeal } from '@/helpers/nutritionRecords';
 import {
   ADD_MEAL_TO_FAVOURITE,
   FETCHING_FAVOURITES,
+  FORGET_MEAL_PLAN_DAYS,
   GET_ALL_FAVOURITE_MEALS,
   REMOVE_MEAL_FROM_FAVOURITE,
 } from '@/store/actionTypes';
@@ -36,6 +37,8 @@ export type Nutrition = {
   userCreatedIngredients: object[];
 };
 
+/** The plan was emptied elsewhere. Whoever shows a week asks for it again. */
+export const forgetMealPlanDays = () => ({ type: FORGET_MEAL_PLAN_DAYS }) as const;
 export const fetchingFavourites = () => ({ type: FETCHING_FAVOURITES }) as const;
 /** Without meals the fetch has failed. */
 export const storeFavouriteMeals = (meals?: NutritionMeal[]) =>
@@ -67,6 +70,9 @@ const initialState: Nutrition = {
 
 export const nutritionReducer = createReducer(initialState, (builder) => {
   builder
+    .addCase(FORGET_MEAL_PLAN_DAYS, ({ mealPlan }) => {
+      mealPlan.data = [];
+    })
     .addCase(FETCHING_FAVOURITES, (state) => {
       state.fetchingFavourites = true;
     })
