@@ -21,6 +21,7 @@ export { OfflineSheetText } from './offlineSheetText';
 export { ONBOARDING_TEXT } from './onboardingText';
 export { OverviewText } from './overviewText';
 export { PersonalBestsText } from './personalBestsText';
+export { PhotoText } from './photoText';
 export { PlannerText } from './plannerText';
 export { PlayerText } from './playerText';
 export { POPUP_THEME_ID } from './popupThemeId';

@@ -1,0 +1,113 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TrackingModalWrapper } from '@/components/popups/TrackingModalWrapper';
+import { useEventTrackingForModal } from '@/components/popups/useEventTrackingForModal';
+import { ButtonText, PhotoText, StatsScreenText } from '@/constants/texts';
+import { ICON_TYPE, SvgIcons } from '@/design/icons';
+import { Touchable } from '@/design/Touchable';
+import { AppText, H4, WEIGHT } from '@/design/text';
+import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
+
+type CameraOptionsSelectorProps = {
+  isVisible: boolean;
+  title?: string;
+  /** The name of the pop-up in analytics. */
+  theme: string;
+  /** The chooser has to close. */
+  onDismiss: () => void;
+  /** This and the next come once the chooser has gone. */
+  onTakePhoto: () => void;
+  onGallery: () => void;
+};
+
+/** Asks where a photo comes from. */
+export function CameraOptionsSelector({
+  isVisible,
+  title = PhotoText.ADD_IMAGE,
+  theme,
+  onDismiss,
+  onTakePhoto,
+  onGallery,
+}: CameraOptionsSelectorProps) {
+  const { onPopupOptionSelected } = useEventTrackingForModal(theme);
+  const chosen = useRef<() => void>(undefined);
+
+  const choose = (option: string, action?: () => void) => () => {
+    onPopupOptionSelected(option);
+    chosen.current = action;
+    onDismiss();
+  };
+  const onModalHide = () => {
+    const action = chosen.current;
+    chosen.current = undefined;
+    action?.();
+  };
+
+  return (
+    <TrackingModalWrapper
+      theme={theme}
+      isVisible={isVisible}
+      onBackdropPress={onDismiss}
+      onModalHide={onModalHide}
+      backdropOpacity={0.2}
+      style={styles.atBottom}
+    >
+      <View style={styles.sheet}>
+        <View style={styles.header}>
+          <H4 text={title} textAlign="center" />
+        </View>
+        <Option
+          icon={ICON_TYPE.TakePicture}
+          text={StatsScreenText.TAKE_PHOTO}
+          onPress={choose(StatsScreenText.TAKE_PHOTO, onTakePhoto)}
+        />
+        <Option
+          icon={ICON_TYPE.Content}
+          text={StatsScreenText.CHOOSE_FROM_GALLERY}
+          onPress={choose(StatsScreenText.CHOOSE_FROM_GALLERY, onGallery)}
+        />
+        <Touchable style={styles.cancel} onPress={choose(ButtonText.CANCEL)}>
+          <AppText text={ButtonText.CANCEL} weight={WEIGHT.Bold} />
+        </Touchable>
+      </View>
+    </TrackingModalWrapper>
+  );
+}
+
+type OptionProps = { icon: ICON_TYPE; text: string; onPress: () => void };
+
+const Option = ({ icon, text, onPress }: OptionProps) => (
+  <Touchable style={styles.option} onPress={onPress}>
+    <SvgIcons type={icon} />
+    <AppText text={text} weight={WEIGHT.SemiBold} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  atBottom: { justifyContent: 'flex-end', margin: 0 },
+  sheet: {
+    paddingHorizontal: SPACING.S,
+    paddingTop: SPACING.Xxs,
+    paddingBottom: SPACING.L,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: PrimaryColour.White,
+  },
+  header: { height: 40, justifyContent: 'center' },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.Xs,
+    height: 56,
+    borderBottomWidth: 1,
+    borderColor: GraysColour.LighterGray,
+  },
+  cancel: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 48,
+    marginTop: SPACING.S,
+    borderRadius: 24,
+    backgroundColor: GraysColour.BleakGray,
+  },
+});
