@@ -1,7 +1,7 @@
 import { type Moment, toDate } from './dates';
 import { range } from './lists';
 
-/** A short id of hexadecimal digits, unique enough on one screen: xxxx-xxxx-xxxx. */
+/** A short id for what stays on the screen: xxxx-xxxx-xxxx. What is stored or sent takes a `uuid`. */
 export function guid(suffix = '') {
   let time = Date.now();
   const digits = range(12).map(() => {

@@ -30,7 +30,7 @@ export type General = {
   contentCardData: ContentCard[] | null;
 };
 
-/** Opens or closes the app-wide loading box. */
+/** Says whether something loads. The store does not keep it: each screen shows what it waits for itself. */
 export const loadingStatus = (bool: boolean) => ({ type: LOADING_STATUS, bool }) as const;
 export const onAppConnectivityChange = (isConnected: boolean | null) =>
   ({ type: APP_CONNECTIVITY_CHANGE, payload: isConnected }) as const;

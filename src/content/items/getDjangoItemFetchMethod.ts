@@ -12,6 +12,7 @@ export function getDjangoItemFetchMethod(kind: Kind) {
     case Kind.MultiDayChallenge:
     case Kind.VideoWorkout:
       return getStandardSingleWorkout;
+    // A class of it: the challenge itself is looked up in the list that the store holds.
     case Kind.GuideChallenge:
       return getSingleGuideChallengeLiveWorkout;
     case Kind.LiveWorkout:

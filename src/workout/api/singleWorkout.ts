@@ -31,7 +31,6 @@ export const getStandardVideoWorkout = (id: Id) => async (dispatch: AppDispatch)
   return result;
 };
 
-/** Ends the loading box that its caller has opened. */
 export const getSingleWorkout = (id: Id) => async (dispatch: AppDispatch) => {
   const result = await getStandardSingleWorkout(id);
   const [, response] = result;
