@@ -1,31 +1,32 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
 import {
   ADD_MEAL_TO_FAVOURITE,
+  DELETE_USER_RECIPE,
   FETCHING_FAVOURITES,
-  FORGET_MEAL_PLAN_DAYS,
   GET_ALL_FAVOURITE_MEALS,
+  GET_USER_CREATED_MEALS,
   REMOVE_MEAL_FROM_FAVOURITE,
+  SET_NUTRITION_ACTIVE_TAB,
+  USER_MEAL_CREATED,
+  USER_MEAL_UPDATED,
 } from '@/store/actionTypes';
+import { type MealSearch, mealSearchReducer } from './mealSearch';
+import type {
+  storeUserCreatedMeals,
+  userMealCreated,
+  userMealUpdated,
+  userRecipeDeleted,
+} from './userMeals';
+import { type WeeklyPlan, weeklyPlanReducer } from './weeklyPlan';
 
+type NutritionTab = 'recipes' | 'mealPlan';
+
+/** What the nutrition tab shows: the week, the meal search, and the recipes that are hers. */
 export type Nutrition = {
-  activeTab: 'recipes' | 'mealPlan';
-  mealPlan: {
-    data: { date: string; meals: NutritionMeal[] }[];
-    currentWeek: { startString?: string; endString?: string };
-    isLoading: boolean;
-  };
-  searchMeals: {
-    data: NutritionMeal[];
-    searchTimeSlot: string | null;
-    pageSize: number;
-    /** The page to ask for next. */
-    pageNumber: number;
-    hasMore: boolean;
-    isLoading: boolean;
-    /** The tab of the recipe book that the search is limited to. */
-    searchFor?: string | null;
-  };
+  activeTab: NutritionTab;
+  mealPlan: WeeklyPlan;
+  searchMeals: MealSearch;
   shoppingList: object;
   fetchingFavourites: boolean;
   allFavouriteMealsFetched: boolean;
@@ -37,8 +38,8 @@ export type Nutrition = {
   userCreatedIngredients: object[];
 };
 
-/** The plan was emptied elsewhere. Whoever shows a week asks for it again. */
-export const forgetMealPlanDays = () => ({ type: FORGET_MEAL_PLAN_DAYS }) as const;
+export const setNutritionActiveTab = (tab: NutritionTab) =>
+  ({ type: SET_NUTRITION_ACTIVE_TAB, payload: tab }) as const;
 export const fetchingFavourites = () => ({ type: FETCHING_FAVOURITES }) as const;
 /** Without meals the fetch has failed. */
 export const storeFavouriteMeals = (meals?: NutritionMeal[]) =>
@@ -50,15 +51,8 @@ export const removeMealFromFavourite = (meal: Pick<NutritionMeal, 'id'>) =>
 
 const initialState: Nutrition = {
   activeTab: 'recipes',
-  mealPlan: { data: [], currentWeek: {}, isLoading: false },
-  searchMeals: {
-    data: [],
-    searchTimeSlot: null,
-    pageSize: 10,
-    pageNumber: 1,
-    hasMore: true,
-    isLoading: false,
-  },
+  mealPlan: weeklyPlanReducer(undefined, { type: 'start' }),
+  searchMeals: mealSearchReducer(undefined, { type: 'start' }),
   shoppingList: {},
   fetchingFavourites: false,
   allFavouriteMealsFetched: false,
@@ -68,11 +62,14 @@ const initialState: Nutrition = {
   userCreatedIngredients: [],
 };
 
-export const nutritionReducer = createReducer(initialState, (builder) => {
+const recipesReducer = createReducer(initialState, (builder) => {
   builder
-    .addCase(FORGET_MEAL_PLAN_DAYS, ({ mealPlan }) => {
-      mealPlan.data = [];
-    })
+    .addCase(
+      SET_NUTRITION_ACTIVE_TAB,
+      (state, { payload }: ReturnType<typeof setNutritionActiveTab>) => {
+        state.activeTab = payload;
+      },
+    )
     .addCase(FETCHING_FAVOURITES, (state) => {
       state.fetchingFavourites = true;
     })
@@ -93,5 +90,35 @@ export const nutritionReducer = createReducer(initialState, (builder) => {
       (state, { payload }: ReturnType<typeof removeMealFromFavourite>) => {
         state.favouriteMeals = (state.favouriteMeals ?? []).filter(({ id }) => id !== payload.id);
       },
-    );
+    )
+    .addCase(
+      GET_USER_CREATED_MEALS,
+      (state, { payload }: ReturnType<typeof storeUserCreatedMeals>) => {
+        state.userCreatedMeals = payload;
+        state.userCreatedMealsFetched = true;
+      },
+    )
+    .addCase(USER_MEAL_CREATED, (state, { payload }: ReturnType<typeof userMealCreated>) => {
+      state.userCreatedMeals.push(payload.meal);
+    })
+    .addCase(USER_MEAL_UPDATED, (state, { payload }: ReturnType<typeof userMealUpdated>) => {
+      // What the editor does not know, such as the heart, stays.
+      const updated = (held: NutritionMeal) =>
+        held.id === payload.meal.id ? { ...held, ...payload.meal } : held;
+      state.userCreatedMeals = state.userCreatedMeals.map(updated);
+      state.favouriteMeals = state.favouriteMeals?.map(updated);
+    })
+    .addCase(DELETE_USER_RECIPE, (state, { payload }: ReturnType<typeof userRecipeDeleted>) => {
+      const isLeft = ({ id }: NutritionMeal) => id !== payload;
+      state.userCreatedMeals = state.userCreatedMeals.filter(isLeft);
+      state.favouriteMeals = state.favouriteMeals?.filter(isLeft);
+    });
 });
+
+export function nutritionReducer(state: Nutrition | undefined, action: UnknownAction): Nutrition {
+  const nutrition = recipesReducer(state, action);
+  const mealPlan = weeklyPlanReducer(nutrition.mealPlan, action);
+  const searchMeals = mealSearchReducer(nutrition.searchMeals, action);
+  const isSame = mealPlan === nutrition.mealPlan && searchMeals === nutrition.searchMeals;
+  return isSame ? nutrition : { ...nutrition, mealPlan, searchMeals };
+}

@@ -18,7 +18,7 @@ import {
   storeSingleDayMealPlan,
   storeSingleMealPlan,
 } from '../../state/mealPlan';
-import { forgetMealPlanDays } from '../../state/nutrition';
+import { forgetMealPlanDays } from '../../state/weeklyPlan';
 
 const PLAN = '/meals/user-meal-plan/';
 
