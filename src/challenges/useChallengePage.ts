@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
+import { useFetched } from '@/components/hooks/useFetched';
 import { useNow } from '@/components/hooks/useNow';
 import { NavigationScreens } from '@/constants/routes';
 import { Analytics } from '@/services/analytics/Analytics';
 import { useProfileData } from '@/services/profile/useProfileData';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { required } from '@/shell/screen/required';
-import { useFetched } from '@/shell/screen/useFetched';
 import { findCompetition, getChallenge } from './api/challenges';
 import { useCongratulate } from './completed/useCongratulate';
 import { isOpen, standing } from './rules/standing';

@@ -1,4 +1,4 @@
-import { useFetched } from '@/shell/screen/useFetched';
+import { useFetched } from '@/components/hooks/useFetched';
 import { useAppDispatch } from '@/store/hooks';
 import { getPlannedChallenges } from './api/guideChallenges';
 import { usePlannedChallenges } from './state/usePlannedChallenges';

@@ -1,4 +1,4 @@
-import { useFetched } from '@/shell/screen/useFetched';
+import { useFetched } from '@/components/hooks/useFetched';
 import { useAppDispatch } from '@/store/hooks';
 import { getGuides } from './api/guides';
 import { useGuide } from './state/useGuide';

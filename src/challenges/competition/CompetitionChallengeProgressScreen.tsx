@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFetched } from '@/components/hooks/useFetched';
 import { useIsSeen } from '@/components/hooks/useIsSeen';
 import { AdvancedImage } from '@/components/images/AdvancedImage';
 import { CollapsibleText } from '@/components/small/CollapsibleText';
@@ -15,7 +16,6 @@ import type { Navigation, ScreenProps } from '@/shell/navigation/screenNavigatio
 import { required } from '@/shell/screen/required';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
-import { useFetched } from '@/shell/screen/useFetched';
 import { useAppDispatch } from '@/store/hooks';
 import { getCallbackToGoToWorkoutOverview } from '@/workout/openWorkout';
 import { findCompetition } from '../api/challenges';

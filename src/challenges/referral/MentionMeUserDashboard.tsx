@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFetched } from '@/components/hooks/useFetched';
 import { AdvancedBackgroundImage } from '@/components/images/AdvancedBackgroundImage';
 import { DeviceHeight, DeviceWidth } from '@/constants/appConstants';
 import { DashboardText, Errors } from '@/constants/texts';
@@ -11,7 +12,6 @@ import { shareLink } from '@/platform/shareLink';
 import type { Navigation, ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
-import { useFetched } from '@/shell/screen/useFetched';
 import { fetchReferralDashboard, SHARE_LINK_TYPES } from './fetchReferralDashboard';
 
 /** The friends whom she has brought along, and her link for more of them. */

@@ -10,7 +10,7 @@ import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { required } from '@/shell/screen/required';
 import { Screen } from '@/shell/screen/Screen';
 import { useFootRoom } from '@/shell/screen/TabBarRoom';
-import { useFetched } from '@/shell/screen/useFetched';
+import { useFetched } from '@/components/hooks/useFetched';
 import { AchievementBadge, REWARD_BADGE_SIZE } from './AchievementBadge';
 import type { Badge } from './Badge';
 import { withKeptPictures } from './badgePictures';

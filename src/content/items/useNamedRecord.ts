@@ -1,7 +1,7 @@
+import { useFetched } from '@/components/hooks/useFetched';
 import { CONTENT_LIST_ITEM_TYPE as Kind } from '@/constants/contentModel';
 import { useGuides } from '@/programs/state/useGuides';
 import { usePlannedChallenges } from '@/programs/state/usePlannedChallenges';
-import { useFetched } from '@/shell/screen/useFetched';
 import type { BackendItemData } from '../types';
 import type { ItemToLoad } from './convertSanityItemToGenericSectionItem';
 import { getDjangoItemFetchMethod } from './getDjangoItemFetchMethod';

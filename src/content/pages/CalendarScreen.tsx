@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { useFetched } from '@/components/hooks/useFetched';
 import { SPACING } from '@/design/theme';
 import { present } from '@/helpers/lists';
 import { Analytics } from '@/services/analytics/Analytics';
@@ -8,7 +9,6 @@ import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { required } from '@/shell/screen/required';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
-import { useFetched } from '@/shell/screen/useFetched';
 import { getCalendarScreen } from '../api/getCalendarScreen';
 import { CalendarWeek } from './CalendarWeek';
 

@@ -1,3 +1,4 @@
+import { useFetched } from '@/components/hooks/useFetched';
 import { Errors } from '@/constants/texts';
 import { LivePage } from '@/platform/LivePage';
 import { NavBar } from '@/shell/header/NavBar';
@@ -5,7 +6,6 @@ import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { required } from '@/shell/screen/required';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
-import { useFetched } from '@/shell/screen/useFetched';
 import { fetchHtmlPageForId } from '../api/fetchHtmlPageForId';
 import { followPageMessage } from './followPageMessage';
 

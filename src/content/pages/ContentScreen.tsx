@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { useFetched } from '@/components/hooks/useFetched';
 import { SPACING } from '@/design/theme';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { required } from '@/shell/screen/required';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
-import { useFetched } from '@/shell/screen/useFetched';
 import { fetchWorkoutTabV2ContentScreen } from '../api/fetchWorkoutTabV2ContentScreen';
 import { SectionsContent } from '../sections/SectionsContent';
 

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
+import { useFetched } from '@/components/hooks/useFetched';
 import { AlternativeImageType } from '@/components/images/alternativeImages';
 import { NavigationScreens } from '@/constants/routes';
 import { ButtonText, WorkoutsText } from '@/constants/texts';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
-import { useFetched } from '@/shell/screen/useFetched';
 import { findGuideNote, type GuideNote } from '../api/guideNote';
 import { GenericWebViewScreen } from './GenericWebViewScreen';
 import { nextHowTo, notePage } from './notePage';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useFetched } from '@/components/hooks/useFetched';
 import { useHardwareBack } from '@/components/hooks/useHardwareBack';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
 import { NavigationScreens } from '@/constants/routes';
@@ -13,7 +14,6 @@ import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { required } from '@/shell/screen/required';
 import { Screen } from '@/shell/screen/Screen';
-import { useFetched } from '@/shell/screen/useFetched';
 import { getProgramCategories, getProgramCategory } from '../api/programCategories';
 import type { ProgramRecommendation } from '../api/programRecommendations';
 

@@ -3,7 +3,7 @@ import { findGuidePhases } from '@/programs/api/guides';
 import { getGuideWorkouts } from '@/programs/api/guideWorkouts';
 import { useSelectedFitnessLevel } from '@/programs/state/useSelectedFitnessLevel';
 import type { Guide, GuidePhase, GuideWorkout } from '@/programs/types';
-import { useFetched } from '@/shell/screen/useFetched';
+import { useFetched } from '@/components/hooks/useFetched';
 import { useAppDispatch } from '@/store/hooks';
 
 /** The phases of a program; none when they cannot be loaded. */

@@ -1,11 +1,11 @@
 import { useState } from 'react';
+import { useFetched } from '@/components/hooks/useFetched';
 import { NavigationScreens } from '@/constants/routes';
 import { useCurrentGuideWeek } from '@/programs/state/useCurrentGuideWeek';
 import { setSelectedFitnessLevel } from '@/programs/state/userGuide';
 import { useUserGuide } from '@/programs/state/useUserGuide';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { required } from '@/shell/screen/required';
-import { useFetched } from '@/shell/screen/useFetched';
 import { useAppDispatch } from '@/store/hooks';
 import { checkIfProgramRecommendationsExist } from '../api/programRecommendations';
 import { getSurveys, type OnboardingSurveyAnswer } from '../api/survey';

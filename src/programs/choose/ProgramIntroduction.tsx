@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFetched } from '@/components/hooks/useFetched';
 import { CollapsibleText } from '@/components/small/CollapsibleText';
 import { Constants } from '@/constants/appConstants';
 import { NavigationScreens } from '@/constants/routes';
@@ -7,7 +8,6 @@ import { GuideText } from '@/constants/texts';
 import { H3 } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
-import { useFetched } from '@/shell/screen/useFetched';
 import { fetchEquipment } from '../api/guides';
 import { ProgramCard, type ProgramCardItem } from '../cards/ProgramCard';
 import type { Guide } from '../types';

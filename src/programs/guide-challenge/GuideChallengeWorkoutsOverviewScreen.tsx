@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFetched } from '@/components/hooks/useFetched';
 import type { StartDateSheetHandle } from '@/components/popups/ChoosePlanStartDate';
 import { FootButton } from '@/components/small/FootButton';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
@@ -9,7 +10,6 @@ import { Analytics } from '@/services/analytics/Analytics';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
-import { useFetched } from '@/shell/screen/useFetched';
 import { useAppDispatch } from '@/store/hooks';
 import { findGuideChallengeGroups } from '../api/guideChallenges';
 import { useGuideChallenges } from '../useGuideChallenges';

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { useFetched } from '@/components/hooks/useFetched';
 import type { ActionSheetHandle } from '@/components/popups/ActionBottomSheet';
 import { useLastShown } from '@/components/popups/useLastShown';
 import { TrainingProgram } from '@/constants/enums';
@@ -9,7 +10,6 @@ import { goToExploreGuideChallenge } from '@/shell/navigation/openers';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
-import { useFetched } from '@/shell/screen/useFetched';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getUserGuideChallenge, getUserGuideChallengeWorkouts } from '../api/guideChallenges';
 import { useUserGuideChallenge } from '../state/useUserGuideChallenge';

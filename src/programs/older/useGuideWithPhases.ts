@@ -1,4 +1,4 @@
-import { useFetched } from '@/shell/screen/useFetched';
+import { useFetched } from '@/components/hooks/useFetched';
 import { useAppDispatch } from '@/store/hooks';
 import { findGuidePhases } from '../api/guides';
 import type { GuidePhase, GuideReference } from '../types';

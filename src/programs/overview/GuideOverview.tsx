@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFetched } from '@/components/hooks/useFetched';
 import {
   type OverviewListHandle,
   ParallaxOverviewList,
@@ -20,7 +21,6 @@ import { analyticsProps } from '@/services/analytics/events';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
-import { useFetched } from '@/shell/screen/useFetched';
 import { useAppDispatch } from '@/store/hooks';
 import { getCallbackToGoToWorkoutOverview } from '@/workout/openWorkout';
 import { findGuideWeeks } from '../api/guideWeeks';

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFetched } from '@/components/hooks/useFetched';
 import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
 import { ParallaxOverviewList } from '@/components/overview/ParallaxOverviewList';
 import { GuideText, ImmutableText } from '@/constants/texts';
@@ -10,7 +11,6 @@ import { Analytics } from '@/services/analytics/Analytics';
 import type { Navigation, ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
-import { useFetched } from '@/shell/screen/useFetched';
 import { useAppDispatch } from '@/store/hooks';
 import { getUserGuide } from '../api/userGuide';
 import { GuideUpgradeCta } from '../cards/GuideUpgradeCta';

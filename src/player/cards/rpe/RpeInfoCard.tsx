@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useFetched } from '@/components/hooks/useFetched';
 import { GenericWebView } from '@/components/small/GenericWebView';
 import { ContentItemKeys } from '@/constants/enums';
 import { CDDescriptions, CDHeaders } from '@/constants/playerConstants';
@@ -9,7 +10,6 @@ import { SPACING } from '@/design/theme';
 import { getContentDataForKeyByName } from '@/helpers/contentData';
 import { Analytics } from '@/services/analytics/Analytics';
 import { analyticsEvent } from '@/services/analytics/events';
-import { useFetched } from '@/shell/screen/useFetched';
 import { useAppSelector } from '@/store/hooks';
 import { fetchRpeDescription } from '../../api/fetchRpeDescription';
 import type { RpeCardModel } from '../../rules/DeckModel';

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { ApiFailure } from '@/services/api/sendRequest';
 
-type Plain = string | number | boolean | null | undefined;
+export type Plain = string | number | boolean | null | undefined;
 
 /** As a call answers, or an action that may find its data in the store. */
-type Answer<Data> =
+export type Answer<Data> =
   | readonly [failure: ApiFailure, response: null]
   | readonly [failure: null, response: { data: Data }];
 
