@@ -1,4 +1,5 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, createContext, use } from 'react';
+import { View } from 'react-native';
 import { Calendar, LocaleConfig } from 'react-native-calendars';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { FACE, TYPE_SCALE } from '@/design/text/typeScale';
@@ -10,31 +11,49 @@ const locale: { dayNamesShort?: string[] } | undefined =
 // From Sunday on.
 if (locale) locale.dayNamesShort = ['SU', 'M', 'TU.', 'W', 'TH', 'F', 'SA'];
 
+type DayComponent = NonNullable<ComponentProps<typeof Calendar>['dayComponent']>;
+
 type MonthCalendarProps = Pick<
   ComponentProps<typeof Calendar>,
   'markedDates' | 'onDayPress' | 'onMonthChange' | 'style'
 > & {
   /** Draws a day. A component of its own, or all days would begin anew with each redraw. */
-  dayComponent: ComponentProps<typeof Calendar>['dayComponent'];
+  dayComponent: DayComponent;
 };
 
 /** A month whose days from today on can be chosen. Arrows and swipes turn to the next one. */
-export const MonthCalendar = (props: MonthCalendarProps) => (
-  <Calendar
-    {...props}
-    testID="monthCalendar"
-    minDate={dayText(Date.now())}
-    hideExtraDays
-    enableSwipeMonths
-    renderArrow={(direction) => (
-      <SvgIcons
-        type={direction === 'left' ? ICON_TYPE.ArrowLeft : ICON_TYPE.ArrowRight}
-        size={ICON_SIZE.S}
-      />
-    )}
-    theme={theme}
-  />
+export const MonthCalendar = ({ dayComponent, ...props }: MonthCalendarProps) => (
+  <DayContext value={dayComponent}>
+    <Calendar
+      {...props}
+      dayComponent={NamedDay}
+      testID="monthCalendar"
+      minDate={dayText(Date.now())}
+      hideExtraDays
+      enableSwipeMonths
+      renderArrow={(direction) => (
+        <View role="button" aria-label={direction === 'left' ? 'Previous month' : 'Next month'}>
+          <SvgIcons
+            type={direction === 'left' ? ICON_TYPE.ArrowLeft : ICON_TYPE.ArrowRight}
+            size={ICON_SIZE.S}
+          />
+        </View>
+      )}
+      theme={theme}
+    />
+  </DayContext>
 );
+
+const DayContext = createContext<DayComponent>(() => null);
+
+const NamedDay: DayComponent = (props) => {
+  const Day = use(DayContext);
+  return (
+    <View testID={`calendarDay-${props.date?.dateString}`}>
+      <Day {...props} />
+    </View>
+  );
+};
 
 const theme = {
   monthTextColor: GraysColour.OriginalGray,
