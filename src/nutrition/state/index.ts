@@ -1,4 +1,4 @@
-import { cyorReducer } from './cyor';
+import { cyorReducer } from './cyor/cyorReducer';
 import { mealPlanReducer } from './mealPlan';
 import { mealsReducer } from './meals';
 import { nutritionReducer } from './nutrition';

@@ -1,0 +1,144 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { isMeal } from '@/helpers/itemKinds';
+import type { Ingredient, MealIngredient, NutritionMeal } from '@/helpers/nutritionRecords';
+import {
+  CLEAR_UNSAVED_METHODS,
+  CYOR_ADD_METHOD_STEP,
+  CYOR_INGREDIENT_ADD,
+  CYOR_INGREDIENT_REMOVE,
+  CYOR_INITIATED,
+  CYOR_METHOD_CHANGED,
+  CYOR_METHOD_DELETE,
+  CYOR_RECIPE_PROP_CHANGED,
+  DELETE_USER_INGREDIENT,
+  DELETE_USER_RECIPE,
+  EXTRACT_MEAL_INGREDIENTS,
+  SAVE_INGREDIENT,
+  SAVE_RECIPE_METHODS,
+} from '@/store/actionTypes';
+import type { userRecipeDeleted } from '../userMeals';
+import { type CyorMealRecipe, initialCyor, type MethodStep, type RecipeEntry } from './Cyor';
+
+// The recipe in the editor, and its method.
+
+/** Without a recipe she begins an empty one. */
+export const cyorInitiated = (recipe?: NutritionMeal) =>
+  ({ type: CYOR_INITIATED, payload: recipe }) as const;
+export const onCyorPropChanged = <Prop extends keyof CyorMealRecipe>(
+  prop: Prop,
+  value: CyorMealRecipe[Prop],
+) => ({ type: CYOR_RECIPE_PROP_CHANGED, payload: { prop, value } }) as const;
+export const addMethodStep = () => ({ type: CYOR_ADD_METHOD_STEP }) as const;
+export const onMethodChanged = (order: number, value: string) =>
+  ({ type: CYOR_METHOD_CHANGED, payload: { order, value } }) as const;
+export const deleteMethodItem = ({ order }: Pick<MethodStep, 'order'>) =>
+  ({ type: CYOR_METHOD_DELETE, payload: { order } }) as const;
+export const saveRecipeMethods = () => ({ type: SAVE_RECIPE_METHODS }) as const;
+export const clearUnsavedMethods = () => ({ type: CLEAR_UNSAVED_METHODS }) as const;
+export const addIngredient = (item: RecipeEntry) =>
+  ({ type: CYOR_INGREDIENT_ADD, payload: { item } }) as const;
+export const removeIngredient = (item: RecipeEntry) =>
+  ({ type: CYOR_INGREDIENT_REMOVE, payload: { item } }) as const;
+/** Changes how much the recipe holds of an ingredient. */
+export const updateUserIngredient = (ingredient: MealIngredient) =>
+  ({ type: SAVE_INGREDIENT, payload: { ingredient } }) as const;
+/** Puts the ingredients of a recipe in its place. */
+export const storeMealIngredients = (meal: NutritionMeal, ingredients: RecipeEntry[]) =>
+  ({ type: EXTRACT_MEAL_INGREDIENTS, payload: { meal, ingredients } }) as const;
+export const userIngredientDeleted = (ingredient: Ingredient) =>
+  ({ type: DELETE_USER_INGREDIENT, payload: { ingredient } }) as const;
+
+export const recipeReducer = createReducer(initialCyor, (builder) => {
+  builder
+    .addCase(CYOR_INITIATED, (cyor, { payload }: ReturnType<typeof cyorInitiated>) => {
+      if (payload) {
+        cyor.savedMethods = (payload.methodSteps ?? []).map((text, order) => ({ order, text }));
+        cyor.mealRecipe = { ...payload, ingredients: payload.ingredients ?? [], methodSteps: [] };
+      }
+      cyor.mealRecipe.methodSteps = cyor.savedMethods;
+      cyor.cyorInitiated = true;
+    })
+    .addCase(
+      CYOR_RECIPE_PROP_CHANGED,
+      (cyor, { payload }: ReturnType<typeof onCyorPropChanged>) => {
+        cyor.startedEditing = true;
+        Object.assign(cyor.mealRecipe, { [payload.prop]: payload.value });
+      },
+    )
+    .addCase(CYOR_ADD_METHOD_STEP, ({ mealRecipe }) => {
+      mealRecipe.methodSteps ??= [];
+      mealRecipe.methodSteps.push({ order: mealRecipe.methodSteps.length });
+    })
+    .addCase(CYOR_METHOD_CHANGED, (cyor, { payload }: ReturnType<typeof onMethodChanged>) => {
+      cyor.hasUnsavedMethods = true;
+      cyor.startedEditing = true;
+      const step = cyor.mealRecipe.methodSteps?.find(({ order }) => order === payload.order);
+      if (step) step.text = payload.value;
+    })
+    .addCase(
+      CYOR_METHOD_DELETE,
+      ({ mealRecipe }, { payload }: ReturnType<typeof deleteMethodItem>) => {
+        mealRecipe.methodSteps = mealRecipe.methodSteps
+          ?.filter(({ order }) => order !== payload.order)
+          .map((step, order) => ({ ...step, order }));
+      },
+    )
+    .addCase(SAVE_RECIPE_METHODS, (cyor) => {
+      cyor.hasUnsavedMethods = false;
+      cyor.savedMethods = cyor.mealRecipe.methodSteps ?? [];
+    })
+    .addCase(CLEAR_UNSAVED_METHODS, (cyor) => {
+      cyor.hasUnsavedMethods = false;
+      cyor.mealRecipe.methodSteps = cyor.savedMethods;
+    })
+    .addCase(CYOR_INGREDIENT_ADD, (cyor, { payload }: ReturnType<typeof addIngredient>) => {
+      cyor.startedEditing = true;
+      cyor.mealRecipe.ingredients.push(payload.item);
+    })
+    .addCase(
+      CYOR_INGREDIENT_REMOVE,
+      ({ mealRecipe }, { payload }: ReturnType<typeof removeIngredient>) => {
+        mealRecipe.ingredients = mealRecipe.ingredients.filter(
+          (entry) => !isSame(entry, payload.item),
+        );
+      },
+    )
+    .addCase(
+      SAVE_INGREDIENT,
+      ({ mealRecipe }, { payload }: ReturnType<typeof updateUserIngredient>) => {
+        const place = mealRecipe.ingredients.findIndex((entry) =>
+          isSame(entry, payload.ingredient),
+        );
+        if (place >= 0) mealRecipe.ingredients[place] = payload.ingredient;
+      },
+    )
+    .addCase(
+      EXTRACT_MEAL_INGREDIENTS,
+      ({ mealRecipe }, { payload }: ReturnType<typeof storeMealIngredients>) => {
+        const others = mealRecipe.ingredients.filter((entry) => !isSame(entry, payload.meal));
+        mealRecipe.ingredients = [...others, ...payload.ingredients];
+      },
+    )
+    .addCase(
+      DELETE_USER_INGREDIENT,
+      (cyor, { payload }: ReturnType<typeof userIngredientDeleted>) => {
+        const { mealRecipe } = cyor;
+        mealRecipe.ingredients = mealRecipe.ingredients.filter(
+          (entry) => isMeal(entry) || entry.ingredient.id !== payload.ingredient.id,
+        );
+        if (mealRecipe.ingredients.length) cyor.startedEditing = true;
+      },
+    )
+    .addCase(
+      DELETE_USER_RECIPE,
+      ({ mealRecipe }, { payload }: ReturnType<typeof userRecipeDeleted>) => {
+        mealRecipe.ingredients = mealRecipe.ingredients.filter(
+          (entry) => !isMeal(entry) || entry.id !== payload,
+        );
+      },
+    );
+});
+
+/** Whether two entries are the same recipe, or hold the same ingredient. */
+const isSame = (a: RecipeEntry, b: RecipeEntry) =>
+  isMeal(a) ? isMeal(b) && a.id === b.id : !isMeal(b) && a.ingredient.id === b.ingredient.id;
