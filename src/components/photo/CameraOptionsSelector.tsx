@@ -1,12 +1,11 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TrackingModalWrapper } from '@/components/popups/TrackingModalWrapper';
-import { useEventTrackingForModal } from '@/components/popups/useEventTrackingForModal';
 import { ButtonText, PhotoText, StatsScreenText } from '@/constants/texts';
 import { ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Touchable } from '@/design/Touchable';
 import { AppText, H4, WEIGHT } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
+import { useSheetChoice } from './useSheetChoice';
 
 type CameraOptionsSelectorProps = {
   isVisible: boolean;
@@ -29,19 +28,7 @@ export function CameraOptionsSelector({
   onTakePhoto,
   onGallery,
 }: CameraOptionsSelectorProps) {
-  const { onPopupOptionSelected } = useEventTrackingForModal(theme);
-  const chosen = useRef<() => void>(undefined);
-
-  const choose = (option: string, action?: () => void) => () => {
-    onPopupOptionSelected(option);
-    chosen.current = action;
-    onDismiss();
-  };
-  const onModalHide = () => {
-    const action = chosen.current;
-    chosen.current = undefined;
-    action?.();
-  };
+  const { choose, onModalHide } = useSheetChoice(theme, onDismiss);
 
   return (
     <TrackingModalWrapper
