@@ -4,6 +4,7 @@ import { type Device, devices } from './devices';
 import { exercises } from './exercises';
 import type { Upload } from './exercises/uploads';
 import type { Feature } from './feature';
+import { filters } from './filters';
 import { guideChallenges } from './guide-challenges';
 import { identity } from './identity';
 import type { SignInCode } from './identity/codes';
@@ -48,6 +49,7 @@ export const features: Feature[] = [
   rewards,
   trainers,
   workouts,
+  filters,
   videos,
   exercises,
   planner,
