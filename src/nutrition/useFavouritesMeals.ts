@@ -16,7 +16,7 @@ export function useFavouritesMeals() {
     allFavouriteMealsFetched,
     fetchingFavourites,
     getFavouriteMeals: () => dispatch(loadFavouriteMeals()),
-    /** Tells whether the server took the change. */
+    /** Tells whether the server took the change. A refusal is said, and undone. */
     toggleMealFavourite: async (meal: NutritionMeal | undefined, isFavouriteNow: boolean) =>
       meal && dispatch(toggleFavouriteMeal(meal, isFavouriteNow)),
     isFavourite: (mealId: string) => favouriteMeals?.some(({ id }) => id === mealId) ?? false,

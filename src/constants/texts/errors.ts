@@ -1,6 +1,7 @@
 export const Errors = {
   LOADING_FAVOURITE_RECIPES_FAILED: 'Sorry, unable to load your favourites at this time.',
   LOADING_RECIPES_FAILED: 'Sorry, unable to load the recipes at this time.',
+  NO_MEAL_TO_DELETE: 'No meal to delete',
   LOAD_WORKOUT_FAILED: 'Sorry, unable to load the workout.',
   SEARCH_WORKOUTS_EMPTY: 'Unable To Find Workouts',
   SWITCH_CHALLENGE_ERROR: 'Unable to switch challenge at this time. Please contact support.',

@@ -1,4 +1,6 @@
-import type { NutritionMeal } from '@/helpers/nutritionRecords';
+import { Errors } from '@/constants/texts';
+import type { NutritionChangeResult, NutritionMeal } from '@/helpers/nutritionRecords';
+import { alert } from '@/platform/alert';
 import type { AppDispatch } from '@/store/store';
 import {
   addMealToFavourite,
@@ -12,17 +14,21 @@ import { sendNutritionQuery } from './sendNutritionQuery';
 export const getAllFavouriteMeals = () =>
   sendNutritionQuery<NutritionMeal[]>('getFavouriteMeals', GET_FAVOURITES, null, 'favouriteMeals');
 
-type Change = { success: boolean };
-
 /** Whether the server took it; undefined when the call failed. */
 export const addFavouriteMeal = async (mealId: string) =>
-  (await sendNutritionQuery<Change>('addFavouriteMeal', ADD_FAVOURITE, { mealId }, 'favouriteMeal'))
-    ?.success;
+  (
+    await sendNutritionQuery<NutritionChangeResult>(
+      'addFavouriteMeal',
+      ADD_FAVOURITE,
+      { mealId },
+      'favouriteMeal',
+    )
+  )?.success;
 
 /** As `addFavouriteMeal`. */
 export const removeFavouriteMeal = async (mealId: string) =>
   (
-    await sendNutritionQuery<Change>(
+    await sendNutritionQuery<NutritionChangeResult>(
       'removeFavouriteMeal',
       REMOVE_FAVOURITE,
       { mealId },
@@ -39,16 +45,19 @@ export const loadFavouriteMeals = () => async (dispatch: AppDispatch) => {
 /** The heart changes at once, and back again when the server does not take the change. */
 export const toggleFavouriteMeal =
   (meal: NutritionMeal, isFavouriteNow: boolean) => async (dispatch: AppDispatch) => {
-    if (isFavouriteNow) {
-      dispatch(removeMealFromFavourite(meal));
-      const isTaken = await removeFavouriteMeal(meal.id);
-      if (!isTaken) dispatch(addMealToFavourite(meal));
-      return isTaken;
-    }
     const favourite = { ...meal, isFavourite: true };
-    dispatch(addMealToFavourite(favourite));
-    const isTaken = await addFavouriteMeal(meal.id);
-    if (!isTaken) dispatch(removeMealFromFavourite(favourite));
+    const add = () => dispatch(addMealToFavourite(favourite));
+    const remove = () => dispatch(removeMealFromFavourite(meal));
+    const [change, undo, send] = isFavouriteNow
+      ? [remove, add, removeFavouriteMeal]
+      : [add, remove, addFavouriteMeal];
+
+    change();
+    const isTaken = await send(meal.id);
+    if (!isTaken) {
+      undo();
+      alert(Errors.ERROR, Errors.GENERIC);
+    }
     return isTaken;
   };
 

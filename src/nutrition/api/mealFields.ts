@@ -1,4 +1,4 @@
-const ingredientFields = `
+export const ingredientFields = `
   id
   name
   type

@@ -1,4 +1,8 @@
-import type { NutritionCalorieRange, NutritionDietType } from '@/helpers/nutritionRecords';
+import type {
+  NutritionCalorieRange,
+  NutritionChangeResult,
+  NutritionDietType,
+} from '@/helpers/nutritionRecords';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import type { AppDispatch, RootState } from '@/store/store';
 import { setNutritionSettingsLoading, storeNutritionSettings } from '../state/nutritionSettings';
@@ -49,7 +53,7 @@ export const updateUserNutritionSettings = (
   dietTypeId?: string | null,
   calorieRangeId?: string | null,
 ) =>
-  sendNutritionQuery<{ success: boolean }>(
+  sendNutritionQuery<NutritionChangeResult>(
     'updateUserNutritionSettings',
     UPDATE_SETTINGS,
     { dietTypeId, calorieRangeId },
@@ -80,23 +84,19 @@ export const setNutritionSettings =
   ) =>
   async (dispatch: AppDispatch) => {
     dispatch(setNutritionSettingsLoading(true));
-    try {
-      const answer = await updateUserNutritionSettings(
-        dietType?.id ?? null,
-        calorieRange?.id ?? null,
-      );
-      if (answer?.success) {
-        const { Mparticle } = TrackingServices;
-        Mparticle.setProfileAttributesAndSuperProperties({
-          [Mparticle.USER_ATTRIBUTES.DietType]: dietType?.type,
-          [Mparticle.USER_ATTRIBUTES.CalorieRange]: calorieRange?.id,
-        });
-        dispatch(storeNutritionSettings({ dietType, calorieRange }));
-        onSuccess?.();
-      }
-    } catch {
-      onFailure?.();
-    } finally {
-      dispatch(setNutritionSettingsLoading(false));
+    const answer = await updateUserNutritionSettings(
+      dietType?.id ?? null,
+      calorieRange?.id ?? null,
+    );
+    if (answer?.success) {
+      const { Mparticle } = TrackingServices;
+      Mparticle.setProfileAttributesAndSuperProperties({
+        [Mparticle.USER_ATTRIBUTES.DietType]: dietType?.type,
+        [Mparticle.USER_ATTRIBUTES.CalorieRange]: calorieRange?.id,
+      });
+      dispatch(storeNutritionSettings({ dietType, calorieRange }));
     }
+    dispatch(setNutritionSettingsLoading(false));
+    if (answer?.success) onSuccess?.();
+    else onFailure?.();
   };

@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { dayText } from '@/helpers/dates';
-import { timeSlotToBEFormat } from '@/helpers/eatingTimes';
 import { present } from '@/helpers/lists';
 import type { MealPlanDay, NutritionMeal, NutritionMealPlan } from '@/helpers/nutritionRecords';
 import {
@@ -16,6 +15,7 @@ import {
   UPDATE_MEAL_PLANS,
   USER_MEAL_UPDATED,
 } from '@/store/actionTypes';
+import { isSameEntry, isSameSlot } from '../rules/mealSlots';
 import type { userMealUpdated } from './userMeals';
 
 /** What the member plans to eat. Days are texts as 2025-03-01. */
@@ -40,8 +40,11 @@ export const setMealPlanLoading = (isLoading: boolean, failedWeek: string | null
   ({ type: SET_NEW_MEAL_PLAN_LOADING, payload: isLoading, failedWeek }) as const;
 export const storeMealPlanDays = (data: MealPlanDay[], currentWeek: WeeklyPlan['currentWeek']) =>
   ({ type: GET_MEAL_PLAN, payload: { data, currentWeek } }) as const;
-export const changeCalorieOption = (date: string, mealId: string, variationId: string | null) =>
-  ({ type: CHANGE_CALORIE_OPTION, payload: { date, mealId, variationId } }) as const;
+export const changeCalorieOption = (
+  date: string,
+  { id: mealId, timeSlot }: Pick<NutritionMeal, 'id' | 'timeSlot'>,
+  variationId: string | null,
+) => ({ type: CHANGE_CALORIE_OPTION, payload: { date, mealId, timeSlot, variationId } }) as const;
 export const storeDuplicatedMeals = (dates: readonly string[], meals: NutritionMeal[]) =>
   ({ type: DUPLICATE_MEAL_PLAN, payload: { dates, meals } }) as const;
 export const storeMealInPlan = (payload: MealInPlan) =>
@@ -74,7 +77,9 @@ export const weeklyPlanReducer = createReducer(initialState, (builder) => {
       plan.currentWeek = payload.currentWeek;
     })
     .addCase(CHANGE_CALORIE_OPTION, (plan, { payload }: ReturnType<typeof changeCalorieOption>) => {
-      const meal = dayOf(plan, payload.date)?.meals.find(({ id }) => id === payload.mealId);
+      const { date, mealId, timeSlot } = payload;
+      const chosen = { id: mealId, timeSlot };
+      const meal = dayOf(plan, date)?.meals.find((planned) => isSameEntry(planned, chosen));
       if (meal) meal.variationId = payload.variationId;
     })
     .addCase(DUPLICATE_MEAL_PLAN, (plan, { payload }: ReturnType<typeof storeDuplicatedMeals>) => {
@@ -85,12 +90,12 @@ export const weeklyPlanReducer = createReducer(initialState, (builder) => {
     .addCase(ADD_MEAL_TO_PLAN, (plan, { payload }: ReturnType<typeof storeMealInPlan>) => {
       const { meal, datesTo } = payload;
       const meals = plan.data.find(({ date }) => datesTo.includes(date))?.meals;
-      const place = meals?.findIndex(({ id }) => id === meal.id) ?? -1;
+      const place = meals?.findIndex((planned) => isSameEntry(planned, meal)) ?? -1;
       meals?.splice(place < 0 ? meals.length : place, 1, meal);
     })
     .addCase(SWITCH_MEAL_IN_PLAN, (plan, { payload }: ReturnType<typeof switchMealInPlan>) => {
       const meals = dayOf(plan, payload.datesTo[0])?.meals;
-      const place = meals?.findIndex((meal) => slotOf(meal) === slotOf(payload)) ?? -1;
+      const place = meals?.findIndex((planned) => isSameSlot(planned, payload)) ?? -1;
       if (place >= 0) meals?.splice(place, 1, payload.meal);
     })
     .addCase(ADD_MEAL_PLAN, (plan, { payload }: ReturnType<typeof addMealPlan>) => {
@@ -117,8 +122,6 @@ export const weeklyPlanReducer = createReducer(initialState, (builder) => {
       }
     });
 });
-
-const slotOf = ({ timeSlot }: { timeSlot?: string | null }) => timeSlotToBEFormat(timeSlot ?? '');
 
 const dayOf = (plan: WeeklyPlan, date?: string) => plan.data.find((day) => day.date === date);
 
