@@ -53,7 +53,7 @@ export function getNutritionTotalsByIngredients(
   amountsInEntryUnits = false,
 ) {
   const total = (
-    nutrient: keyof NutritionInformation,
+    nutrient: Exclude<keyof NutritionInformation, 'id'>,
     ofMeal: (meal: NutritionMeal) => number = () => 0,
   ) => {
     const amounts = items.map((item) => {

@@ -1,5 +1,5 @@
 /** A meal as the REST API has it. */
-type LegacyMeal = {
+export type LegacyMeal = {
   id: number;
   name: string;
   /** In minutes. */

@@ -4,7 +4,10 @@ import type { LegacyMealPlanMeal } from './LegacyMealPlanMeal';
 
 // Hearts of the REST API. The slices that hold its meals follow them.
 
-export const storeLegacyFavourite = (meal: LegacyMealPlanMeal, isFavourite: boolean) =>
+/** The meal in the entry counts: it may stand in others too. */
+export type HeartedMeal = Partial<LegacyMealPlanMeal> & Pick<LegacyMealPlanMeal, 'meal'>;
+
+export const storeLegacyFavourite = (meal: HeartedMeal, isFavourite: boolean) =>
   ({ type: isFavourite ? ADD_FAVOURITE_MEAL : REMOVE_FAVOURITE_MEAL, meal }) as const;
 
 type LegacyFavourite = ReturnType<typeof storeLegacyFavourite>;

@@ -1,0 +1,118 @@
+import { Constants } from '@/constants/appConstants';
+import { uniqBy } from '@/helpers/lists';
+import type {
+  Ingredient,
+  NutritionIngredientPage,
+  NutritionMeal,
+  NutritionMealSearchPage,
+  NutritionPagingInfo,
+} from '@/helpers/nutritionRecords';
+import type { AppDispatch, RootState } from '@/store/store';
+import {
+  searchCategoryChanged,
+  storeIngredientsToAdd,
+  storeMealsToAdd,
+} from '../state/cyor/addList';
+import type { Cyor, SearchCategory } from '../state/cyor/Cyor';
+import { onCyorRootPropChanged } from '../state/cyor/cyorReducer';
+import { getIngredients } from './ingredients';
+import { getNutritionMeals } from './mealSearch';
+
+// What can go into the recipe that the member writes comes page by page.
+
+type Asked = {
+  /** Without one the search that is there goes on. */
+  searchText?: string;
+  /** Begins with the first page. */
+  initialise?: boolean;
+};
+
+type Filters = {
+  /** The id of a diet. */
+  diet?: string;
+  /** The id of a calorie range. */
+  calorieRange?: string;
+};
+
+const PAGE_SIZE = 25;
+
+export const getIngredientsToAdd = (asked: Asked = {}) =>
+  loadPage<Ingredient, NutritionIngredientPage>(asked, {
+    category: Constants.ingredients,
+    textProp: 'ingredientsSearchText',
+    held: (cyor) => [cyor.officialIngredients, cyor.ingredientsPageData],
+    fetchPage: getIngredients,
+    itemsOf: ({ ingredients }) => ingredients,
+    store: (page, ingredients, text) => storeIngredientsToAdd({ ...page, ingredients }, text),
+  });
+
+export const getMealsToAdd = ({ diet, calorieRange, ...asked }: Asked & Filters = {}) =>
+  loadPage<NutritionMeal, NutritionMealSearchPage>(asked, {
+    category: Constants.recipes,
+    textProp: 'mealsSearchText',
+    held: (cyor) => [cyor.officialMeals, cyor.mealsPagingData],
+    fetchPage: (page, text) => getNutritionMeals(PAGE_SIZE, page, diet, text, null, calorieRange),
+    itemsOf: ({ meals }) => meals,
+    store: (page, meals, text) => storeMealsToAdd({ ...page, meals }, text),
+  });
+
+/** Shows the other category, and loads it when nothing of it is there. */
+export const onSearchCategoryChanged =
+  ({ searchCategory, searchText = '', ...filters }: ChangedCategory) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const { officialMeals, officialIngredients } = getState().cyor;
+    if (searchCategory === Constants.recipes && !officialMeals.length) {
+      dispatch(getMealsToAdd({ searchText, ...filters, initialise: true }));
+    }
+    if (searchCategory === Constants.ingredients && !officialIngredients.length) {
+      dispatch(getIngredientsToAdd({ searchText, initialise: true }));
+    }
+    dispatch(searchCategoryChanged(searchCategory, searchText));
+  };
+type ChangedCategory = Filters & { searchCategory?: SearchCategory; searchText?: string };
+
+type AddList<Item, Page> = {
+  category: SearchCategory;
+  textProp: 'ingredientsSearchText' | 'mealsSearchText';
+  /** The server's items so far, and the page that brought the last of them. */
+  held: (cyor: Cyor) => [Item[], NutritionPagingInfo | null];
+  fetchPage: (page: number, text: string | null) => Promise<Page | undefined>;
+  itemsOf: (page: Page) => Item[] | null | undefined;
+  store: (
+    page: Page,
+    items: Item[],
+    text: string,
+  ) => ReturnType<typeof storeIngredientsToAdd | typeof storeMealsToAdd>;
+};
+
+/** Counts the loads: the latest one wins over an answer that is still on its way. */
+let latest = 0;
+
+const loadPage =
+  <Item extends { id: string }, Page extends object>(
+    { searchText, initialise }: Asked,
+    { category, textProp, held, fetchPage, itemsOf, store }: AddList<Item, Page>,
+  ) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    latest += 1;
+    const load = latest;
+    const [items, paging] = held(getState().cyor);
+    const page = initialise ? 1 : (paging?.pageNumber ?? 0) + 1;
+    const text = searchText || getState().cyor[textProp];
+    dispatch(onCyorRootPropChanged(textProp, text));
+    dispatch(onCyorRootPropChanged('failedCategory', null));
+    if (page === 1) dispatch(onCyorRootPropChanged('fetching', true));
+
+    const answer = await fetchPage(page, text || null);
+    if (load !== latest) return;
+    const { cyor } = getState();
+    // She may have typed on, or closed the editor.
+    if (cyor[textProp] === text && (page === 1 || held(cyor)[1] === paging)) {
+      if (!answer) dispatch(onCyorRootPropChanged('failedCategory', category));
+      const found = (answer && itemsOf(answer)) ?? [];
+      const all = page === 1 ? found : uniqBy([...items, ...found], ({ id }) => id);
+      if (answer || page === 1) dispatch(store(answer ?? ({} as Page), all, text));
+    }
+    dispatch(onCyorRootPropChanged('fetching', false));
+    dispatch(onCyorRootPropChanged('fetchingMoreIngredientsToAdd', false));
+  };

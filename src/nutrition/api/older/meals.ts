@@ -1,0 +1,70 @@
+import { AppDefaults } from '@/constants/appDefaults';
+import { Errors } from '@/constants/texts';
+import { timeSlotToBEFormat } from '@/helpers/eatingTimes';
+import { isCreatedByUser } from '@/helpers/itemKinds';
+import { alert } from '@/platform/alert';
+import { fetchList } from '@/services/api/fetchList';
+import { path } from '@/services/api/path';
+import type { AppDispatch, RootState } from '@/store/store';
+import { mealsNamed, sortedByMeal } from '../../rules/legacyMeals';
+import { legacyMealsOf } from '../../state/cyor/preview';
+import type { LegacyMealPlanMeal } from '../../state/LegacyMealPlanMeal';
+import { storeFeaturedMeals, storeFoundMeals, storeMeals } from '../../state/meals';
+import { sendHeart, toggleFavouriteUserMeal } from './hearts';
+
+type StoreAction = ReturnType<typeof storeMeals | typeof storeFeaturedMeals>;
+
+const loadMeals =
+  (address: string, store: (meals: LegacyMealPlanMeal[]) => StoreAction) =>
+  async (dispatch: AppDispatch) => {
+    const [, response] = await fetchList<LegacyMealPlanMeal>(address);
+    if (response) dispatch(store(response.data));
+    else alert(Errors.ERROR, AppDefaults.defaultErrorMessage);
+  };
+
+export const getMeals = (calorieRange: string, dietType: string) =>
+  loadMeals(
+    path`/meals/meal-plan-meals/?calorie_range=${calorieRange}&diet_type=${dietType}`,
+    storeMeals,
+  );
+
+export const getFeaturedMeals = (calorieRange: string, dietType: string) =>
+  loadMeals(
+    path`/meals/meal-plan-meals/featured/?calorie_range=${calorieRange}&diet_type=${dietType}`,
+    storeFeaturedMeals,
+  );
+
+export const getAllMeals = () => loadMeals('/meals/meal-plan-meals/', storeMeals);
+
+const changeHeart = (entry: LegacyMealPlanMeal, isFavourite: boolean) => {
+  const { meal, date } = entry;
+  if (isCreatedByUser(meal)) {
+    return toggleFavouriteUserMeal({ item: meal, value: isFavourite, mealPlanMeal: entry.id });
+  }
+  // An entry of her plan has an id of its own, which the list of meals does not know.
+  const id = (date ? meal.meal_plan_meals?.[0] : undefined) ?? entry.id;
+  return sendHeart(path`/meals/meal-plan-meals/${id}/`, entry, isFavourite);
+};
+
+/** The heart changes once the server has taken it. */
+export const addFavouriteMeal = (entry: LegacyMealPlanMeal) => changeHeart(entry, true);
+/** As `addFavouriteMeal`. */
+export const removeFavouriteMeal = (entry: LegacyMealPlanMeal) => changeHeart(entry, false);
+
+/** Shows what the server found, and among it her own recipes that fit the search. */
+export const storeMealSearchResults =
+  (found: {
+    data: LegacyMealPlanMeal[];
+    searchText?: string;
+    filterSlot?: string | null;
+    filterFavourites?: boolean;
+  }) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const { data, searchText, filterSlot, filterFavourites } = found;
+    const own = mealsNamed(legacyMealsOf(getState().cyor), searchText).filter(
+      ({ time_slot, favourite }) =>
+        (!filterSlot || timeSlotToBEFormat(time_slot) === timeSlotToBEFormat(filterSlot)) &&
+        (!filterFavourites || favourite),
+    );
+    dispatch(storeFoundMeals(own.length ? sortedByMeal([...data, ...own]) : data));
+  };

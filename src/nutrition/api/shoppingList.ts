@@ -1,0 +1,13 @@
+import type { AppDispatch } from '@/store/store';
+import { setShoppingListLoading, storeShoppingList } from '../state/meals';
+import { fetchShoppingList } from './fetchShoppingList';
+
+/** Loads what the plan needs between two moments. A list that is there stays when it fails. */
+export const getShoppingList =
+  ({ startDate, endDate }: { startDate: Date | string; endDate: Date | string }) =>
+  async (dispatch: AppDispatch) => {
+    dispatch(setShoppingListLoading(true));
+    const groups = await fetchShoppingList(startDate, endDate);
+    if (groups) dispatch(storeShoppingList(groups));
+    dispatch(setShoppingListLoading(false, !groups));
+  };
