@@ -1,5 +1,5 @@
 import type { Store } from '@reduxjs/toolkit';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { NavigationScreens } from '@/constants/routes';
 import { lightHapticFeedback } from '@/platform/haptics';
@@ -38,12 +38,19 @@ type AppStore = Store<RootState> & { dispatch: AppDispatch };
 export function usePlayerPorts(host: PlayerHost, deck: PlayerPorts['deck']): PlayerPorts {
   const store = useStore<RootState>() as AppStore;
   const context = useStandardWorkout();
-  const newest = useRef<Surroundings>({ host, context });
-  useLayoutEffect(() => {
-    newest.current = { host, context };
-  });
-  const [ports] = useState(() => createPorts(store, deck, () => newest.current));
+  const [{ ports, follow }] = useState(() => joinPorts(store, deck, { host, context }));
+  useLayoutEffect(() => follow({ host, context }));
   return ports;
+}
+
+function joinPorts(store: AppStore, deck: PlayerPorts['deck'], first: Surroundings) {
+  let newest = first;
+  return {
+    ports: createPorts(store, deck, () => newest),
+    follow: (next: Surroundings) => {
+      newest = next;
+    },
+  };
 }
 
 const createPorts = (

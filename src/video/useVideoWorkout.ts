@@ -46,9 +46,11 @@ export function useVideoWorkout(navigation: Navigation, params: FullScreenVideoP
   const tellLeft = () => {
     if (!workout) return;
     const { userGuideChallenge } = store.getState().guides;
+    const { VIDEO_WORKOUT, LIVE_WORKOUT } = analyticsProps;
+    const kind = workout.is_video_workout ? VIDEO_WORKOUT : LIVE_WORKOUT;
     trackWorkout?.(analyticsEvent.ON_DEMAND_WORKOUT_LEFT, {
       [analyticsProps.WORKOUT_LENGTH]: getMinMaxTimeForWorkout(workout.workout_length),
-      [workout.is_video_workout ? analyticsProps.VIDEO_WORKOUT : analyticsProps.LIVE_WORKOUT]: true,
+      [kind]: true,
       ...(canLogGuideChallengeWorkout(workout) &&
         userGuideChallenge &&
         getGuideChallengeWorkoutAnalytics(userGuideChallenge)),

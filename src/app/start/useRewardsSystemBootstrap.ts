@@ -26,14 +26,13 @@ export function useRewardsSystemBootstrap() {
     const { session } = tokenStore;
     const before = presentations.current;
     setCheckingRewards(true);
-    try {
-      const badges = await perfromRewardsCheck();
-      // What came up meanwhile may have shown the same badges. The next check brings the others.
-      if (session === tokenStore.session && before === presentations.current) {
-        openRewardsModal(badges.filter(({ dashboardReward }) => isDashboard || !dashboardReward));
-      }
-    } catch (ex) {
+    const badges = await perfromRewardsCheck().catch((ex) => {
       Analytics.trackError('CHECK_REWARDS_ERROR', { ex, isDashboard });
+      return [];
+    });
+    // What came up meanwhile may have shown the same badges. The next check brings the others.
+    if (session === tokenStore.session && before === presentations.current) {
+      openRewardsModal(badges.filter(({ dashboardReward }) => isDashboard || !dashboardReward));
     }
     setCheckingRewards(false);
   };

@@ -1,5 +1,6 @@
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFetched } from '@/components/hooks/useFetched';
 import { DashboardText } from '@/constants/texts';
 import { styleVariables } from '@/design/styles';
 import { H3 } from '@/design/text';
@@ -10,7 +11,6 @@ import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { required } from '@/shell/screen/required';
 import { Screen } from '@/shell/screen/Screen';
 import { useFootRoom } from '@/shell/screen/TabBarRoom';
-import { useFetched } from '@/components/hooks/useFetched';
 import { AchievementBadge, REWARD_BADGE_SIZE } from './AchievementBadge';
 import type { Badge } from './Badge';
 import { withKeptPictures } from './badgePictures';
@@ -29,11 +29,13 @@ export const Achievements = (props: ScreenProps<'Achievements'>) => (
 /** All badges, in their categories. */
 export function AchievementsScreen({ navigation, route }: ScreenProps<'Achievements'>) {
   const { data: categories, failure, reload } = useFetched(fetchCategories);
-  const highlights = useHighlights(route.params?.highlights ?? [], categories);
+  const { isHighlighting, tint, list, placed } = useHighlights(
+    route.params?.highlights ?? [],
+    categories,
+  );
   const ground = useRemoteAppSettings()?.rewards?.screenBgColorCode ?? SecondaryColour.NightDark;
   const { top } = useSafeAreaInsets();
   const paddingBottom = useFootRoom();
-  const { isHighlighting } = highlights;
 
   return (
     <Screen
@@ -58,20 +60,20 @@ export function AchievementsScreen({ navigation, route }: ScreenProps<'Achieveme
       {isHighlighting && (
         <Animated.View
           testID="achievementsTint"
-          style={[StyleSheet.absoluteFill, styles.tint, { opacity: highlights.tint }]}
+          style={[StyleSheet.absoluteFill, styles.tint, { opacity: tint }]}
         />
       )}
       <View style={[styles.page, { paddingTop: top + styleVariables.baseNavHeight }]}>
         {categories ? (
           <ScrollView
-            ref={highlights.list}
+            ref={list}
             showsVerticalScrollIndicator={false}
             contentContainerStyle={{ paddingBottom }}
           >
             {categories.map(({ id, name, badges }) => (
               <View
                 key={id}
-                onLayout={({ nativeEvent }) => highlights.placed(id, nativeEvent.layout.y)}
+                onLayout={({ nativeEvent }) => placed(id, nativeEvent.layout.y)}
                 style={styles.category}
               >
                 <H3

@@ -143,17 +143,19 @@ function useArrival(duration: number) {
 
 /** Tells that she has seen the badges with which the modal came up, and has her prizes sent. */
 function usePresentation(badges: Badge[]) {
-  const present = useEffectEvent(() => {
-    try {
-      for (const { prize } of badges) {
-        if (prize?.brazeEvent) messagingService.logCustomEvent(prize.brazeEvent, {});
-      }
-      confirmBadgePresentation(badges.map(({ id }) => id));
-    } catch (ex) {
-      Analytics.trackError('CONFIRM_REWARDS_BADGES_ERROR', { ex });
-    }
-  });
+  const present = useEffectEvent(() => reportPresentation(badges));
   useEffect(() => present(), []);
+}
+
+function reportPresentation(badges: Badge[]) {
+  try {
+    for (const { prize } of badges) {
+      if (prize?.brazeEvent) messagingService.logCustomEvent(prize.brazeEvent, {});
+    }
+    confirmBadgePresentation(badges.map(({ id }) => id));
+  } catch (ex) {
+    Analytics.trackError('CONFIRM_REWARDS_BADGES_ERROR', { ex });
+  }
 }
 
 const SIDE = DeviceWidth - 100;

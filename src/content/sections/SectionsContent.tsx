@@ -6,6 +6,7 @@ import { getPlannedChallenges } from '@/programs/api/guideChallenges';
 import { useTrainers } from '@/programs/state/useTrainers';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';
+import type { AppDispatch } from '@/store/store';
 import { convertBrazeSectionsToNormalSections } from '../cards/convertBrazeSectionsToNormalSections';
 import { useContentCards } from '../cards/useContentCards';
 import { ContentItemsSection } from '../items/ContentItemsSection';
@@ -111,18 +112,20 @@ export function SectionsContent({
 /** Many items may want the guide challenges. Half a second after the first of them asks, they are fetched for all. */
 function useGuideChallengesOnce() {
   const dispatch = useAppDispatch();
-  const [load] = useState(() => {
-    let request: Promise<void> | undefined;
-    const send = async () => {
-      await new Promise<void>((resolve) => setTimeout(resolve, 500));
-      const [failure] = await dispatch(getPlannedChallenges());
-      // Then an item that comes later may try again.
-      if (failure) request = undefined;
-    };
-    return () => {
-      request ??= send();
-      return request;
-    };
-  });
+  const [load] = useState(() => loadOnce(dispatch));
   return load;
+}
+
+function loadOnce(dispatch: AppDispatch) {
+  let request: Promise<void> | undefined;
+  const send = async () => {
+    await new Promise<void>((resolve) => setTimeout(resolve, 500));
+    const [failure] = await dispatch(getPlannedChallenges());
+    // Then an item that comes later may try again.
+    if (failure) request = undefined;
+  };
+  return () => {
+    request ??= send();
+    return request;
+  };
 }

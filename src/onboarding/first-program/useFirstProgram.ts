@@ -53,14 +53,7 @@ export function useFirstProgram(
     setSaving(true);
     try {
       await dispatch(setUserGuide(request));
-      const day = toDate(request.start_date);
-      Analytics.track(analyticsEvent.NEW_GUIDE_SELECTED, {
-        [analyticsProps.GUIDE_NAME]: guide.name,
-        [analyticsProps.GUIDE_DIFFICULTY]: guide.is_pre_natal ? null : request.difficulty,
-        [analyticsProps.GUIDE_FREQUENCY]: request.workout_frequency,
-        [analyticsProps.DATE]: formatISO(day),
-        [analyticsProps.DAY]: format(day, 'EEEE'),
-      });
+      trackChoice(guide, request);
       navigation.navigate(NavigationScreens.DASHBOARD);
     } catch {
       alert(Errors.ERROR, Errors.GENERIC);
@@ -90,4 +83,15 @@ export function useFirstProgram(
     setFirstWorkout: () =>
       choices.firstWorkout === undefined ? alert(Errors.ERROR, Errors.GENERIC) : goOn(choices),
   };
+}
+
+function trackChoice(guide: Guide, request: UserGuideRequest) {
+  const day = toDate(request.start_date);
+  Analytics.track(analyticsEvent.NEW_GUIDE_SELECTED, {
+    [analyticsProps.GUIDE_NAME]: guide.name,
+    [analyticsProps.GUIDE_DIFFICULTY]: guide.is_pre_natal ? null : request.difficulty,
+    [analyticsProps.GUIDE_FREQUENCY]: request.workout_frequency,
+    [analyticsProps.DATE]: formatISO(day),
+    [analyticsProps.DAY]: format(day, 'EEEE'),
+  });
 }

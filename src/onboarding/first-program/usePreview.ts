@@ -1,9 +1,9 @@
+import { useFetched } from '@/components/hooks/useFetched';
 import { Errors } from '@/constants/texts';
 import { findGuidePhases } from '@/programs/api/guides';
 import { getGuideWorkouts } from '@/programs/api/guideWorkouts';
 import { useSelectedFitnessLevel } from '@/programs/state/useSelectedFitnessLevel';
 import type { Guide, GuidePhase, GuideWorkout } from '@/programs/types';
-import { useFetched } from '@/components/hooks/useFetched';
 import { useAppDispatch } from '@/store/hooks';
 
 /** The phases of a program; none when they cannot be loaded. */
@@ -22,8 +22,9 @@ export function usePreview(phases: readonly GuidePhase[]) {
   const key = phases.find(({ difficulty }) => difficulty === fitnessLevel) ?? phases[0];
 
   const load = async () => {
+    let data: GuideWorkout[] = [];
     try {
-      const data: GuideWorkout[] = key ? await dispatch(getGuideWorkouts(key.id, phases)) : [];
+      if (key) data = await dispatch(getGuideWorkouts(key.id, phases));
       return [null, { data }] as const;
     } catch {
       // Offline it is refused.

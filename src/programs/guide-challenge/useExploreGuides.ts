@@ -10,6 +10,7 @@ import { useGuideChallenges } from '../useGuideChallenges';
 export function useExploreGuides(navigation: Navigation, id?: number) {
   const { challenges, isLoading: fetching, reload } = useGuideChallenges();
   const offered = filterOnboardingGuideChallenges(challenges, id);
+  const place = offered.findIndex((challenge) => challenge.id === id);
 
   const handNavigationOnExploreGuide = (challenge: GuideChallenge) => {
     if (challenge.workout_colour !== WorkoutTypes.GUIDE_CHALLENGE) return;
@@ -20,10 +21,7 @@ export function useExploreGuides(navigation: Navigation, id?: number) {
 
   return {
     offered,
-    selectedGuideIndex: Math.max(
-      0,
-      offered.findIndex((challenge) => challenge.id === id),
-    ),
+    selectedGuideIndex: Math.max(0, place),
     fetching,
     reload,
     handNavigationOnExploreGuide,

@@ -47,7 +47,7 @@ type ScreenProps = {
 export function Screen({
   navigation,
   title,
-  bar = <NavBar navigation={navigation} navTitle={title} canGoBack hideBackText />,
+  bar: ownBar,
   underBar = false,
   scroll = false,
   foot,
@@ -64,6 +64,12 @@ export function Screen({
   useOnDidFocus(navigation, signs);
   const [covers, countCovers] = useReducer((count: number, change: number) => count + change, 0);
 
+  const bar =
+    ownBar === undefined ? (
+      <NavBar navigation={navigation} navTitle={title} canGoBack hideBackText />
+    ) : (
+      ownBar
+    );
   const paddingTop = underBar ? 0 : top + (bar ? styleVariables.baseNavHeight : 0);
   const paddingBottom = foot ? 0 : footRoom;
   // An iPhone can move a page to the field that she fills, but not a foot above the keyboard.

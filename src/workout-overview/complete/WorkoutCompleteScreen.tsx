@@ -59,6 +59,7 @@ function CompletedScreen({ navigation, params, finished }: CompletedScreenProps)
       Platform: platform,
     }),
   );
+  const { viewShotRef } = sharing;
   useOnDidFocus(navigation, 'light-content', () => Analytics.track('Workout Complete Active'));
 
   const goOn = () => {
@@ -91,7 +92,7 @@ function CompletedScreen({ navigation, params, finished }: CompletedScreenProps)
       testID="workoutCompleteScreen"
       over={<RateAppPrompt delay={2000} rateOnMount />}
     >
-      <ViewCapture ref={sharing.viewShotRef} style={styles.page}>
+      <ViewCapture ref={viewShotRef} style={styles.page}>
         <WorkoutCompleteOverview finished={finished} isCapturing={isCapturing} />
         <View style={styles.foot}>
           {!isCapturing && (

@@ -7,7 +7,7 @@ export function HostedPlayer({
   params,
   overview,
   tracking,
-  layer,
+  layer: { player, opening, place, minimise, restore, hide },
   completion,
   begin,
   end,
@@ -16,14 +16,14 @@ export function HostedPlayer({
 }: Overview) {
   const { workout, userWorkout } = overview;
   const { offline, workoutGroupName, challenge, hotThisWeek } = params;
-  if (!layer.opening) return null;
+  if (!opening) return null;
   return (
     <WorkoutInProgress
-      ref={layer.player}
+      ref={player}
       navigation={navigation}
       {...overview.exercises}
-      {...layer.opening}
-      minimise={layer.place === 'minimised'}
+      {...opening}
+      minimise={place === 'minimised'}
       workout={workout}
       workoutColor={workout.workout_colour}
       userWorkout={userWorkout}
@@ -44,9 +44,9 @@ export function HostedPlayer({
       quit={end.endWorkout}
       leaveWorkout={end.leaveWorkout}
       completeWorkoutOnQuit={end.completeWorkoutOnQuit}
-      onMinimise={layer.minimise}
-      onRestore={layer.restore}
-      hide={layer.hide}
+      onMinimise={minimise}
+      onRestore={restore}
+      hide={hide}
       onRestPeriodChanged={exerciseActions.onRestPeriodChanged}
       playExerciseAudio={exerciseActions.playExerciseAudio}
       swapExercise={exerciseActions.swapExercise}

@@ -25,11 +25,13 @@ export function OverviewPopups({
   explained,
   closeExplanation,
 }: Overview) {
+  const { actions, days } = planned;
+  const { question } = end;
   const explanation = useLastShown(explained);
   return (
     <>
       <WorkoutSubActions
-        ref={planned.actions}
+        ref={actions}
         workout={workout}
         offline={offline}
         weekName={userWorkout?.parent_workout_name}
@@ -39,7 +41,7 @@ export function OverviewPopups({
         onClose={planned.hideActions}
       />
       <ChoosePlanStartDate
-        ref={planned.days}
+        ref={days}
         theme={ButtonText.MARK_WORKOUT_COMPLETE}
         title={OverviewText.CHOOSE_DAY}
         isDateSelector
@@ -50,7 +52,7 @@ export function OverviewPopups({
       />
       {openedHistory && <WeightTrackerSheet opened={openedHistory} offline={offline} />}
       <QuitWorkoutModal
-        ref={end.question}
+        ref={question}
         quit={end.quit}
         stay={end.stay}
         returnToWorkout={layer.place !== 'hidden'}

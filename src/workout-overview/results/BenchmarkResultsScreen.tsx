@@ -69,6 +69,7 @@ function Results({ navigation, finished, nextGuide }: ResultsProps) {
   const { isCapturing, sharing } = useShareScreen((platform) =>
     Analytics.track('Benchmark Results Shared', { ...workoutFacts(workout), Platform: platform }),
   );
+  const { viewShotRef } = sharing;
 
   const completeWorkout = () => {
     if (!isOnline) return openSavedWorkouts(navigation);
@@ -87,7 +88,7 @@ function Results({ navigation, finished, nextGuide }: ResultsProps) {
       background={Midnight}
       testID="benchmarkResultsScreen"
     >
-      <ViewCapture ref={sharing.viewShotRef} style={[styles.page, isCapturing && styles.whole]}>
+      <ViewCapture ref={viewShotRef} style={[styles.page, isCapturing && styles.whole]}>
         <View style={styles.results}>
           <PosterTitle
             layout={POSTER_LAYOUT.BETTER_FIRST}

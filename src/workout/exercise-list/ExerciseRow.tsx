@@ -86,8 +86,7 @@ export const ExerciseRow = memo(function ExerciseRow({ slot, block, ...rows }: E
 
   const startDrag = () => {
     isAside.current = true;
-    if (openRow.current !== ownRow.current) openRow.current?.close();
-    openRow.current = ownRow.current;
+    openAlone(ownRow.current, openRow);
   };
   return (
     <SwipeableFrame
@@ -118,6 +117,11 @@ export const ExerciseRow = memo(function ExerciseRow({ slot, block, ...rows }: E
     </SwipeableFrame>
   );
 });
+
+function openAlone(row: SwipeableMethods | null, openRow: ExerciseRows['openRow']) {
+  if (openRow.current !== row) openRow.current?.close();
+  openRow.current = row;
+}
 
 const styles = StyleSheet.create({
   // Its picture stands under the first letter of the heading.

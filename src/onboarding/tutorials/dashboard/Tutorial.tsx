@@ -14,7 +14,7 @@ import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { WaterGlassIcon } from './drawings';
 import { TutorialContentCard, TutorialPlannerCard, TutorialWorkoutCard } from './SampleCards';
-import { cardOffset, FINISHED, type Frame, LAST_STEP, nextStep, type Place, STEPS } from './steps';
+import { cardOffset, FINISHED, type Frame, isAbove, LAST_STEP, nextStep, STEPS } from './steps';
 import { BAR_HEIGHT, TutorialBottomNav } from './TutorialBottomNav';
 import { TutorialStepCard } from './TutorialStepCard';
 
@@ -50,10 +50,10 @@ export function Tutorial({ navigation, route }: ScreenProps<'Tutorial'>) {
     }).start();
   };
 
-  const section = (order: number, pos: Place, children: ReactNode) => (
+  const section = (order: number, children: ReactNode) => (
     <View
       onLayout={({ nativeEvent }) => {
-        frames.current[order] = { ...nativeEvent.layout, pos };
+        frames.current[order] = nativeEvent.layout;
       }}
       style={[
         order === LAST_STEP ? styles.foot : styles.section,
@@ -90,7 +90,6 @@ export function Tutorial({ navigation, route }: ScreenProps<'Tutorial'>) {
         </View>
         {section(
           1,
-          'bottom',
           <>
             <H1 text={`Hi ${first_name ?? ''}!`} />
             <TutorialPlannerCard />
@@ -98,7 +97,6 @@ export function Tutorial({ navigation, route }: ScreenProps<'Tutorial'>) {
         )}
         {section(
           2,
-          'bottom',
           <>
             {title(2, 'Up Next')}
             <TutorialWorkoutCard
@@ -109,7 +107,6 @@ export function Tutorial({ navigation, route }: ScreenProps<'Tutorial'>) {
         )}
         {section(
           3,
-          'top',
           <>
             {title(3, "Today's Menu")}
             <ScrollView horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false}>
@@ -128,7 +125,6 @@ export function Tutorial({ navigation, route }: ScreenProps<'Tutorial'>) {
         )}
         {section(
           LAST_STEP,
-          'top',
           <TutorialBottomNav activateQuickAccess={step === LAST_STEP} navigation={navigation} />,
         )}
         {step !== LAST_STEP && <View style={styles.mask} />}
@@ -143,7 +139,7 @@ export function Tutorial({ navigation, route }: ScreenProps<'Tutorial'>) {
             content={said.text}
             buttonText={said.button}
             tutorialStep={step}
-            bottom={frames.current[step]?.pos === 'top'}
+            bottom={isAbove(step)}
             noSkip={step === LAST_STEP}
             onNext={goOn}
             onSkip={() => leave('Tutorial Skipped')}

@@ -1,6 +1,4 @@
-/** Where the card of a step stands: under what it explains, or above. */
-export type Place = 'bottom' | 'top';
-export type Frame = { y: number; height: number; pos: Place };
+export type Frame = { y: number; height: number };
 
 export const LAST_STEP = 4;
 /** After the last one. */
@@ -33,13 +31,16 @@ export const STEPS = [
 
 export const nextStep = (step: number) => (step === LAST_STEP ? FINISHED : step + 1);
 
+/** The card of a step stands under what it explains, or above where there is no room. */
+export const isAbove = (step: number) => step > 2;
+
 /** Between a card and what it explains: its pointer, and some air. */
 const DISTANCE = 15 + 5;
 /** The open wheel stands between the last card and the bar. */
 const WHEEL = 120;
 
 /** Where the card begins, from the top of the sample. */
-export function cardOffset({ y, height, pos }: Frame, cardHeight: number, step: number) {
-  if (pos === 'bottom') return y + height + DISTANCE;
+export function cardOffset({ y, height }: Frame, cardHeight: number, step: number) {
+  if (!isAbove(step)) return y + height + DISTANCE;
   return y - cardHeight - DISTANCE - (step === LAST_STEP ? WHEEL : 0);
 }

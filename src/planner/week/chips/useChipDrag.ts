@@ -1,7 +1,12 @@
 import { useEffect, useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { Gesture, State } from 'react-native-gesture-handler';
-import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import {
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+} from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { effects } from '@/assets/sounds/effects';
 import { PlayerDefaultOptions } from '@/constants/playerConstants';
@@ -41,7 +46,6 @@ export function useChipDrag({ entry, week, measureDays, onAskToDelete }: ChipDra
   const isNear = useSharedValue(false);
   const top = useSharedValue(0);
   const width = useRef(0);
-  const touched = useSharedValue({ x: 0, y: 0 });
   const isHeld = useRef(false);
   const growth = useSharedValue(0.001);
   useEffect(() => growth.set(withSpring(1)), [growth]);
@@ -116,8 +120,31 @@ export function useChipDrag({ entry, week, measureDays, onAskToDelete }: ChipDra
     dispatch(moveWeeklyPlannerWorkout({ ...week, id: entry.id, date: day }));
   };
 
+  const gesture = useDragGesture({ top, isNear, lift, comeNear, release });
+  const look = useAnimatedStyle(() => ({
+    opacity: isAway.get() ? 0 : 1,
+    transform: [{ scale: growth.get() }],
+  }));
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    width.current = nativeEvent.layout.width;
+  };
+  return { gesture, look, onLayout, isAway: () => isAway.get() };
+}
+
+type Drag = {
+  /** Where the chip was on the screen when the finger took it. */
+  top: SharedValue<number>;
+  isNear: SharedValue<boolean>;
+  lift: (left: number) => void;
+  comeNear: (isThere: boolean) => void;
+  release: (travelled: number, isDone: boolean) => void;
+};
+
+/** Follows the finger beside the app's own code, and tells that only of the moments that matter. */
+function useDragGesture({ top, isNear, lift, comeNear, release }: Drag) {
+  const touched = useSharedValue({ x: 0, y: 0 });
   const { x: flownX, y: flownY } = flown;
-  const gesture = Gesture.Pan()
+  return Gesture.Pan()
     .manualActivation(true)
     .onTouchesDown(({ changedTouches: [touch] }) => {
       'worklet';
@@ -150,13 +177,4 @@ export function useChipDrag({ entry, week, measureDays, onAskToDelete }: ChipDra
       'worklet';
       scheduleOnRN(release, translationY, isDone);
     });
-
-  const look = useAnimatedStyle(() => ({
-    opacity: isAway.get() ? 0 : 1,
-    transform: [{ scale: growth.get() }],
-  }));
-  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    width.current = nativeEvent.layout.width;
-  };
-  return { gesture, look, onLayout, isAway: () => isAway.get() };
 }
