@@ -78,10 +78,12 @@ const filters: Filter[] = [
     name: 'Trainer',
     type: 'checkbox',
     options: Object.fromEntries(
-      trainers.map(({ id, first_name }): [string, Options[string]] => [
-        first_name,
-        ({ trainer }) => trainer?.id === id,
-      ]),
+      trainers
+        .filter(({ draft }) => !draft)
+        .map(({ id, first_name }): [string, Options[string]] => [
+          first_name,
+          ({ trainer }) => trainer?.id === id,
+        ]),
     ),
   },
 ];

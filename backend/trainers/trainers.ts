@@ -53,4 +53,17 @@ export function trainer(key: TrainerKey) {
   };
 }
 
-export const trainers = (Object.keys(trainerIds) as TrainerKey[]).map(trainer);
+/** Who is new is there before the app may show her. */
+const newcomer = {
+  ...trainer('pell'),
+  id: 6,
+  first_name: 'Ilva',
+  last_name: 'Sorrel',
+  long_biography: 'Her story is still being written.',
+  draft: true,
+};
+
+export const trainers = [
+  ...(Object.keys(trainerIds) as TrainerKey[]).map((key) => ({ ...trainer(key), draft: false })),
+  newcomer,
+];

@@ -3,6 +3,7 @@ import { benchmarks } from './benchmarks';
 import { challenges } from './challenges';
 import { liveWorkouts, videoWorkouts } from './classes';
 import { conditioning } from './conditioning';
+import { pocketWorkouts } from './pocketWorkouts';
 import { recovery } from './recovery';
 import { strength } from './strength';
 
@@ -15,6 +16,7 @@ export const catalogue: Workout[] = [
   ...videoWorkouts,
   ...liveWorkouts,
   ...challenges,
+  ...pocketWorkouts,
 ];
 
 export const ofType = (type: string) =>

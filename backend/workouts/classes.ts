@@ -44,6 +44,24 @@ export const videoWorkouts = [
     about: 'Slow, exact and deeper than it looks. Your middle does the talking.',
     parts: ['The hundred, 5 minutes', 'On your back, 15 minutes', 'On your side, 10 minutes'],
   }),
+  {
+    ...videoWorkout({
+      id: 2404,
+      name: 'Bump & Balance',
+      trainer: 'coria',
+      picture: 'pregnancy',
+      beside: ['seedling'],
+      type: 'YOGA',
+      category: 'Yoga',
+      level: 'BEGINNER',
+      minutes: [20, 20],
+      needs: ['mat'],
+      about:
+        'For the second half of a pregnancy: strong legs, an open chest, and a place to lean on.',
+      parts: ['Arriving, 3 minutes', 'Standing, 10 minutes', 'On all fours, 7 minutes'],
+    }),
+    is_pre_natal: true,
+  },
 ];
 
 /** The on-demand library. */

@@ -2,9 +2,10 @@ import { findCompetitionWorkout } from '../challenges/challenges';
 import { findChallengeWorkout } from '../guide-challenges/guideChallenges';
 import { findProgramWorkout } from '../programs/programs';
 import { catalogue } from './catalogue';
+import { collections } from './collections';
 
 const known = new Map(
-  catalogue
+  [...collections, ...catalogue]
     .flatMap((workout) => [workout, ...(workout.children ?? [])])
     .map((one) => [one.id, one]),
 );

@@ -8,12 +8,14 @@ import { newBadges } from '../rewards/badges';
 import { closeSession, historyOf } from '../sessions/sessions';
 import { catalogue, categories, ofType } from './catalogue';
 import { challenges } from './challenges';
+import { classCategories } from './classCategories';
 import { liveWorkouts } from './classes';
 import { groupings, techniques } from './descriptions';
 import { efforts } from './effort';
 import { findWorkout } from './findWorkout';
 import { screens } from './introPages';
 import { stretchRoutine } from './recovery';
+import { matches, search } from './search';
 import { listed } from './workout';
 
 const rest = new Hono<Env>();
@@ -73,13 +75,20 @@ function withMarks(c: Context<Env>, workout: Workout): Workout {
 const list = (c: Context<Env>, all: Workout[]) => all.map((one) => withMarks(c, listed(one)));
 
 rest.get('/workouts/', (c) => {
-  const { q = '', trainer_id = '' } = c.req.query();
-  const found = catalogue.filter(
-    ({ name, trainer }) =>
-      name?.toLowerCase().includes(q.trim().toLowerCase()) &&
-      (!trainer_id || String(trainer?.id) === trainer_id),
+  const { q = '', trainer_id, workout_type, paginate } = c.req.query();
+  const found = list(
+    c,
+    catalogue
+      .filter(matches(q))
+      .filter(({ trainer }) => !trainer_id || String(trainer?.id) === trainer_id)
+      .filter(({ workout_colour }) => !workout_type || workout_colour === workout_type),
   );
-  return c.json(page(c, list(c, found)));
+  return c.json(paginate ? page(c, found) : found);
+});
+
+rest.get('/workouts/search/', (c) => {
+  signedIn(c);
+  return c.json(page(c, search(c.req.query('q') ?? '')));
 });
 
 rest.get('/workouts/exercise-type-descriptions/', (c) => {
@@ -108,8 +117,9 @@ rest.get('/workouts/challenges/', (c) => c.json(list(c, challenges)));
 rest.get('/workouts/live-workouts/', (c) => c.json(list(c, liveWorkouts)));
 rest.get('/workouts/live-workouts/categories/', (c) => {
   signedIn(c);
-  const names = new Set(liveWorkouts.map(({ category }) => category?.name));
-  return c.json([...names].map((name) => ({ name })));
+  return c.json(
+    classCategories.filter(({ id }) => liveWorkouts.some(({ category }) => category?.id === id)),
+  );
 });
 rest.get('/workouts/live-workouts/:id{\\d+}/', (c) => c.json(withMarks(c, asked(c))));
 
@@ -163,7 +173,9 @@ rest.get('/users/workouts/favourites/', (c) =>
   c.json(
     list(
       c,
-      signedIn(c).favourite_workouts.flatMap((id) => findWorkout(id) ?? []),
+      signedIn(c)
+        .favourite_workouts.flatMap((id) => findWorkout(id) ?? [])
+        .filter(matches(c.req.query('q') ?? '')),
     ),
   ),
 );

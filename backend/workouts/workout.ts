@@ -6,6 +6,7 @@ import { CLASS_VIDEO, CLASS_WITH_MUSIC } from '../media/moves/moveMedia';
 import { trainerCover } from '../media/trainers';
 import type { TrainerKey } from '../trainers/trainerIds';
 import { trainer } from '../trainers/trainers';
+import { classCategories } from './classCategories';
 import type { Group } from './groups';
 
 type Wish = {
@@ -97,7 +98,7 @@ export const videoWorkout = ({
 }: Class): Workout => ({
   ...described(wish, 'video_workout'),
   description: `<p>${wish.about}</p>`,
-  category: { name: category },
+  category: classCategories.find(({ name }) => name === category) ?? { name: category },
   equipment_needed: equipment(needs),
   workouts_breakdown: parts,
   is_home_workout: true,
