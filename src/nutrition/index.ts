@@ -2,12 +2,14 @@ import { useAppSelector } from '@/store/hooks';
 
 // What nutrition screens find of the data behind them.
 
+export { useCreateYourMealRecipe } from './useCreateYourMealRecipe';
 export { useFavouritesMeals } from './useFavouritesMeals';
 export { mealTypes, newTimeSlots, useMealPlans } from './useMealPlans';
 export { useNutritionMeal } from './useNutritionMeal';
 export { useNutritionSettings } from './useNutritionSettings';
 export { useOpenedMeal } from './useOpenedMeal';
 export { useSearchMeals } from './useSearchMeals';
+export { useUserCreatedMeals } from './useUserCreatedMeals';
 
 /** Empty: what the recipe editor offers is in its own slice. */
 export const useIngredients = () => ({
