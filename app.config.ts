@@ -36,18 +36,19 @@ const config: ExpoConfig = {
     infoPlist: {
       NSPhotoLibraryAddUsageDescription: 'Saves the pictures that you share.',
       // Instagram takes a picture from the library.
-      NSPhotoLibraryUsageDescription: 'Hands the pictures that you share to Instagram.',
+      NSPhotoLibraryUsageDescription:
+        'Puts the pictures that you choose into your recipes, posts and progress, and hands those that you share to Instagram.',
     },
   },
   android: {
     package: 'zevuvad.zavivezurapp',
     googleServicesFile: FIREBASE_ANDROID_FILE || undefined,
-    // Libraries ask for them, for what the app doesn't do.
+    // Libraries ask for them, for what the app doesn't do. WRITE_EXTERNAL_STORAGE is none of them: up to Android 9
+    // the camera needs it.
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.READ_MEDIA_IMAGES',
       'android.permission.SYSTEM_ALERT_WINDOW',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
     adaptiveIcon: {
       foregroundImage: './src/assets/icon/adaptive-foreground.png',
@@ -89,6 +90,13 @@ const config: ExpoConfig = {
     [
       'expo-splash-screen',
       { image: './src/assets/icon/splash.png', imageWidth: 160, backgroundColor: MIDNIGHT },
+    ],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: 'Takes the photos for your recipes, posts, progress and profile.',
+        microphonePermission: false,
+      },
     ],
     ['expo-notifications', { icon: './src/assets/icon/adaptive-monochrome.png', color: MIDNIGHT }],
     [

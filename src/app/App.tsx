@@ -1,6 +1,7 @@
 import { StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { PhotoFrameHost } from '@/components/photo/PhotoFrameHost';
 import { PickerHost } from '@/components/pickers/PickerHost';
 import { loadFonts } from '@/design/fonts';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
@@ -65,6 +66,7 @@ export function App() {
                       }}
                     />
                     <PickerHost />
+                    <PhotoFrameHost />
                   </SafeAreaProvider>
                 </GestureRoot>
               </StoredState>

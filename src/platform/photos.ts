@@ -1,4 +1,9 @@
-import { ImageManipulator, type ImageRef, SaveFormat } from 'expo-image-manipulator';
+import {
+  ImageManipulator,
+  type ImageManipulatorContext,
+  type ImageRef,
+  SaveFormat,
+} from 'expo-image-manipulator';
 import {
   launchCameraAsync,
   launchImageLibraryAsync,
@@ -31,6 +36,11 @@ export type Photo = {
 export class AccessRefused extends Error {}
 
 const QUALITY = 0.8;
+
+// The library's types for browsers lack the call.
+const editor = ImageManipulator as unknown as {
+  manipulate: (address: string) => ImageManipulatorContext;
+};
 
 /** Asks her once; afterwards it tells what she said. */
 export const askForCamera = async () => (await requestCameraPermissionsAsync()).granted;
@@ -73,7 +83,7 @@ export async function savePhoto(
   { address, name, type, ...size }: PickedPicture,
   { area, within }: Fitting = {},
 ): Promise<Photo> {
-  const steps = ImageManipulator.manipulate(address);
+  const steps = editor.manipulate(address);
   if (area) steps.crop(area);
   const fitted = within && fitInto(area ?? size, within);
   if (fitted) steps.resize(fitted);

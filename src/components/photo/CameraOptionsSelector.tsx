@@ -1,7 +1,8 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TrackingModalWrapper } from '@/components/popups/TrackingModalWrapper';
 import { ButtonText, PhotoText, StatsScreenText } from '@/constants/texts';
-import { ICON_TYPE, SvgIcons } from '@/design/icons';
+import { ICON_TYPE, SvgIcons, standaloneIcon } from '@/design/icons';
 import { Touchable } from '@/design/Touchable';
 import { AppText, H4, WEIGHT } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
@@ -44,12 +45,12 @@ export function CameraOptionsSelector({
           <H4 text={title} textAlign="center" />
         </View>
         <Option
-          icon={ICON_TYPE.TakePicture}
+          icon={<SvgIcons type={ICON_TYPE.TakePicture} />}
           text={StatsScreenText.TAKE_PHOTO}
           onPress={choose(StatsScreenText.TAKE_PHOTO, onTakePhoto)}
         />
         <Option
-          icon={ICON_TYPE.Content}
+          icon={<PictureIcon width={24} height={24} />}
           text={StatsScreenText.CHOOSE_FROM_GALLERY}
           onPress={choose(StatsScreenText.CHOOSE_FROM_GALLERY, onGallery)}
         />
@@ -61,11 +62,19 @@ export function CameraOptionsSelector({
   );
 }
 
-type OptionProps = { icon: ICON_TYPE; text: string; onPress: () => void };
+/** From Phosphor Icons, as those of the registry. */
+const PictureIcon = standaloneIcon(
+  256,
+  256,
+  PrimaryColour.Midnight,
+  'M216 40H40a16 16 0 0 0-16 16v144a16 16 0 0 0 16 16h176a16 16 0 0 0 16-16V56a16 16 0 0 0-16-16m0 16v102.75l-26.07-26.06a16 16 0 0 0-22.63 0l-20 20l-44-44a16 16 0 0 0-22.62 0L40 149.37V56ZM40 172l52-52l80 80H40Zm176 28h-21.37l-36-36l20-20L216 181.38zm-72-100a12 12 0 1 1 12 12a12 12 0 0 1-12-12',
+);
+
+type OptionProps = { icon: ReactNode; text: string; onPress: () => void };
 
 const Option = ({ icon, text, onPress }: OptionProps) => (
   <Touchable style={styles.option} onPress={onPress}>
-    <SvgIcons type={icon} />
+    {icon}
     <AppText text={text} weight={WEIGHT.SemiBold} />
   </Touchable>
 );

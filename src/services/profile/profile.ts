@@ -1,5 +1,5 @@
 import { HTTP_STATUS_CODE_BAD_REQUEST } from '@/constants/contentModel';
-import { ONE_MINUTE } from '@/constants/time';
+import { LONGEST_UPLOAD } from '@/constants/time';
 import { formFile } from '@/platform/formFile';
 import { api } from '@/services/api/clients';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
@@ -11,9 +11,6 @@ import { ApiError } from './ApiError';
 import type { UserProfile } from './UserProfile';
 
 const PROFILE = '/rest-auth/user/';
-
-/** A picture takes its time on a bad connection. */
-const LONGEST_UPLOAD = 5 * ONE_MINUTE;
 
 /** The server takes the count of unread notifications under its singular name. */
 type ProfileChanges = Partial<UserProfile> & { num_notification?: number };
