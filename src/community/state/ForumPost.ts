@@ -1,3 +1,12 @@
+/** Who wrote a post or a comment. */
+export type ForumMember = {
+  id: number;
+  username: string;
+  profile_image: string | null;
+  forum_tagline: string | null;
+  completed_guide_workouts_count: number;
+};
+
 export type ForumPost = {
   id: number;
   title: string;
@@ -6,13 +15,7 @@ export type ForumPost = {
   /** Id of its tag. */
   tag: number;
   attachments: { id: number; file: string }[];
-  author: {
-    id: number;
-    username: string;
-    profile_image: string | null;
-    forum_tagline: string | null;
-    completed_guide_workouts_count: number;
-  };
+  author: ForumMember;
   created_at: string;
   num_comments: number;
   num_likes: number;
@@ -30,6 +33,3 @@ export type ForumTag = {
   /** A tag with an address is a link, not a topic. */
   web_link_url: string | null;
 };
-
-/** A page of any list of the forum; `next` is the address of the following one. */
-export type Page<Item> = { results: Item[]; next: string | null };

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import type { Page } from '@/services/api/fetchPage';
 import {
   COMMENTS_PROP_CHANGED,
   DELETE_COMMENT,
@@ -9,21 +10,24 @@ import {
   RESET_THREAD_DETAILS,
   UNLIKE_COMMENT,
 } from '@/store/actionTypes';
-import type { Page } from './ForumPost';
+import type { ForumMember } from './ForumPost';
 
+/** A comment on a post, or a reply to one. */
 export type ForumComment = {
   id: number;
   text: string;
   image: string | null;
-  user: { id: number; username: string; profile_image: string | null };
+  user: ForumMember;
   created_at: string;
   num_likes: number;
   liked_by_user: boolean;
   num_replies: number;
 };
 
-/** The thread that is open. */
+/** The thread that is open. What comes for another post changes nothing here. */
 export type Comments = {
+  /** The post; null while no thread is open. */
+  postId: number | null;
   forumPostComments: ForumComment[];
   nextCommentsPage: string | null;
   fetchingCommentsForPost: boolean;
@@ -34,30 +38,37 @@ export type Comments = {
 };
 
 export const storeForumPostComments = (payload: {
+  postId: number;
   data: Page<ForumComment>;
   pagination: boolean;
 }) => ({ type: FETCH_FORUM_POST_COMMENTS, payload }) as const;
 export const postForumComment = (payload: { postId: number; data: ForumComment }) =>
   ({ type: POST_FORUM_COMMENT, payload }) as const;
-export const replyComment = (payload: { postId: number; commentId: number }) =>
+/** `commentId` is the comment below which the reply stands, also when it answers another reply. */
+export const replyComment = (payload: { postId: number; commentId: number; data: ForumComment }) =>
   ({ type: REPLY_COMMENT, payload }) as const;
-export const deleteComment = (payload: {
+export const clearDeletedComment = (payload: {
   postId: number;
   commentId: number;
+  isReply: boolean;
   totalReplies: number;
-  isReply?: boolean;
+  /** The comment below which a reply stood. */
+  parentCommentId?: number;
 }) => ({ type: DELETE_COMMENT, payload }) as const;
-export const likeComment = (commentId: number) =>
-  ({ type: LIKE_COMMENT, payload: { commentId } }) as const;
-export const unlikeComment = (commentId: number) =>
-  ({ type: UNLIKE_COMMENT, payload: { commentId } }) as const;
+export const commentLiked = (payload: { postId: number; commentId: number }) =>
+  ({ type: LIKE_COMMENT, payload }) as const;
+export const commentUnliked = (payload: { postId: number; commentId: number }) =>
+  ({ type: UNLIKE_COMMENT, payload }) as const;
 export const commentsPropChanged = <Prop extends keyof Comments>(
   prop: Prop,
   value: Comments[Prop],
 ) => ({ type: COMMENTS_PROP_CHANGED, payload: { prop, value } }) as const;
-export const resetThreadDetail = () => ({ type: RESET_THREAD_DETAILS }) as const;
+/** Begins the thread of a post, or ends the one that was open. */
+export const resetThreadDetail = (postId: number | null = null) =>
+  ({ type: RESET_THREAD_DETAILS, payload: { postId } }) as const;
 
 const initialState: Comments = {
+  postId: null,
   forumPostComments: [],
   nextCommentsPage: null,
   fetchingCommentsForPost: false,
@@ -70,7 +81,8 @@ export const commentsReducer = createReducer(initialState, (builder) => {
     .addCase(
       FETCH_FORUM_POST_COMMENTS,
       (state, { payload }: ReturnType<typeof storeForumPostComments>) => {
-        const { data, pagination } = payload;
+        const { postId, data, pagination } = payload;
+        if (postId !== state.postId) return;
         state.forumPostComments = pagination
           ? [...state.forumPostComments, ...data.results]
           : data.results;
@@ -80,8 +92,15 @@ export const commentsReducer = createReducer(initialState, (builder) => {
       },
     )
     .addCase(POST_FORUM_COMMENT, (state, { payload }: ReturnType<typeof postForumComment>) => {
+      if (payload.postId !== state.postId) return;
       state.forumPostComments.unshift(payload.data);
       state.commentText = null;
+    })
+    .addCase(REPLY_COMMENT, (state, { payload }: ReturnType<typeof replyComment>) => {
+      if (payload.postId !== state.postId) return;
+      state.commentText = null;
+      const comment = findComment(state, payload);
+      if (comment) comment.num_replies += 1;
     })
     .addCase(
       COMMENTS_PROP_CHANGED,
@@ -89,29 +108,35 @@ export const commentsReducer = createReducer(initialState, (builder) => {
         Object.assign(state, { [payload.prop]: payload.value });
       },
     )
-    .addCase(LIKE_COMMENT, (state, { payload }: ReturnType<typeof likeComment>) => {
-      const comment = findComment(state, payload.commentId);
-      if (comment)
+    .addCase(LIKE_COMMENT, (state, { payload }: ReturnType<typeof commentLiked>) => {
+      const comment = findComment(state, payload);
+      if (comment) {
         Object.assign(comment, { liked_by_user: true, num_likes: comment.num_likes + 1 });
+      }
     })
-    .addCase(UNLIKE_COMMENT, (state, { payload }: ReturnType<typeof unlikeComment>) => {
-      const comment = findComment(state, payload.commentId);
+    .addCase(UNLIKE_COMMENT, (state, { payload }: ReturnType<typeof commentUnliked>) => {
+      const comment = findComment(state, payload);
       if (comment) {
         Object.assign(comment, { liked_by_user: false, num_likes: comment.num_likes - 1 });
       }
     })
-    .addCase(REPLY_COMMENT, (state, { payload }: ReturnType<typeof replyComment>) => {
-      const comment = findComment(state, payload.commentId);
-      if (comment) comment.num_replies += 1;
+    .addCase(DELETE_COMMENT, (state, { payload }: ReturnType<typeof clearDeletedComment>) => {
+      const { postId, commentId, isReply, parentCommentId } = payload;
+      if (postId !== state.postId) return;
+      if (isReply) {
+        const parent = findComment(state, { postId, commentId: parentCommentId });
+        if (parent) parent.num_replies -= 1;
+      } else {
+        state.forumPostComments = state.forumPostComments.filter(({ id }) => id !== commentId);
+      }
     })
-    .addCase(DELETE_COMMENT, (state, { payload }: ReturnType<typeof deleteComment>) => {
-      if (payload.isReply) return;
-      state.forumPostComments = state.forumPostComments.filter(
-        ({ id }) => id !== payload.commentId,
-      );
-    })
-    .addCase(RESET_THREAD_DETAILS, () => initialState);
+    .addCase(RESET_THREAD_DETAILS, (_state, { payload }: ReturnType<typeof resetThreadDetail>) => ({
+      ...initialState,
+      postId: payload.postId,
+    }));
 });
 
-const findComment = ({ forumPostComments }: Comments, commentId: number) =>
-  forumPostComments.find(({ id }) => id === commentId);
+type CommentOfPost = { postId: number; commentId?: number };
+
+const findComment = (state: Comments, { postId, commentId }: CommentOfPost) =>
+  postId === state.postId ? state.forumPostComments.find(({ id }) => id === commentId) : undefined;

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { uniqBy } from '@/helpers/lists';
+import type { Page } from '@/services/api/fetchPage';
 import {
   ADD_SELECTED_FORUM_TAGS,
   COMMUNITY_PROP_CHANGED,
@@ -22,8 +23,8 @@ import {
   UNPIN_FORUM_POST,
   UPDATE_FORUM_POST,
 } from '@/store/actionTypes';
-import type { deleteComment, postForumComment, replyComment } from './comments';
-import type { ForumPost, ForumTag, Page } from './ForumPost';
+import type { clearDeletedComment, postForumComment, replyComment } from './comments';
+import type { ForumPost, ForumTag } from './ForumPost';
 
 export type Community = {
   forumPosts: ForumPost[];
@@ -39,6 +40,9 @@ export type Community = {
   /** No posts have arrived yet. */
   initFetchForumPosts: boolean;
   favPostSearchInProgress: boolean;
+  /** What she asked for last did not come; a next page or a refresh leaves the list as it was. */
+  forumPostsFailed: boolean;
+  favPostsFailed: boolean;
   /** What the member has pinned. */
   favouriteForumPosts: ForumPost[];
   fetchingFavPosts: boolean;
@@ -96,6 +100,8 @@ const initialState: Community = {
   initFetchForumtags: true,
   initFetchForumPosts: true,
   favPostSearchInProgress: false,
+  forumPostsFailed: false,
+  favPostsFailed: false,
   favouriteForumPosts: [],
   fetchingFavPosts: true,
 };
@@ -111,6 +117,7 @@ export const communityReducer = createReducer(initialState, (builder) => {
       state.refreshForumPosts = false;
       state.forumSearchInProgress = false;
       state.initFetchForumPosts = false;
+      state.forumPostsFailed = false;
     })
     .addCase(
       FETCH_PINNED_FORUM_POSTS,
@@ -122,26 +129,24 @@ export const communityReducer = createReducer(initialState, (builder) => {
         state.nextFavPostPage = data.next;
         state.fetchingFavPosts = false;
         state.favPostSearchInProgress = false;
+        state.favPostsFailed = false;
       },
     )
     .addCase(FETCH_POST_DATA, (state, { payload }: ReturnType<typeof storePostData>) => {
       const { postId, deleted, data } = payload;
-      const post = findPost(state, postId);
-      if (post) {
-        const { num_comments, num_likes } = data;
-        Object.assign(post, { deleted, num_comments, num_likes });
-      } else {
+      const { num_comments, num_likes } = data;
+      changePost(state, postId, { deleted, num_comments, num_likes });
+      if (!state.forumPosts.some(({ id }) => id === postId)) {
         state.forumPosts.push({ ...data, deleted, noPage: true } as ForumPost);
       }
     })
     .addCase(PIN_FORUM_POST, (state, { payload }: ReturnType<typeof forumPostPinned>) => {
-      const post = findPost(state, payload.id);
-      if (post) post.pinned_by_user = true;
-      state.favouriteForumPosts = [payload, ...state.favouriteForumPosts].sort(newestFirst);
+      changePost(state, payload.id, { pinned_by_user: true });
+      const others = state.favouriteForumPosts.filter(({ id }) => id !== payload.id);
+      state.favouriteForumPosts = [payload, ...others].sort(newestFirst);
     })
     .addCase(UNPIN_FORUM_POST, (state, { payload }: ReturnType<typeof forumPostUnpinned>) => {
-      const post = findPost(state, payload);
-      if (post) post.pinned_by_user = false;
+      changePost(state, payload, { pinned_by_user: false });
       state.favouriteForumPosts = state.favouriteForumPosts.filter(({ id }) => id !== payload);
     })
     .addCase(
@@ -151,16 +156,20 @@ export const communityReducer = createReducer(initialState, (builder) => {
       },
     )
     .addCase(UPDATE_FORUM_POST, (state, { payload }: ReturnType<typeof onForumPostUpdated>) => {
-      const { title, content, tag, attachments } = payload.post;
-      const post = findPost(state, payload.post.id);
-      if (post) Object.assign(post, { title, content, tag });
-      if (post && payload.updateAttachment) post.attachments = attachments;
+      const { id, title, content, tag, attachments } = payload.post;
+      changePost(state, id, {
+        title,
+        content,
+        tag,
+        ...(payload.updateAttachment && { attachments }),
+      });
     })
     .addCase(
       DELETED_POST_ATTACHMENT,
       (state, { payload }: ReturnType<typeof postAttachmentDeleted>) => {
-        const post = findPost(state, payload.postId);
-        if (post) post.attachments = post.attachments.filter(({ id }) => id !== payload.id);
+        for (const post of copiesOf(state, payload.postId)) {
+          post.attachments = post.attachments.filter(({ id }) => id !== payload.id);
+        }
       },
     )
     .addCase(POST_FORUM_COMMENT, (state, { payload }: ReturnType<typeof postForumComment>) =>
@@ -169,7 +178,7 @@ export const communityReducer = createReducer(initialState, (builder) => {
     .addCase(REPLY_COMMENT, (state, { payload }: ReturnType<typeof replyComment>) =>
       countComments(state, payload.postId, 1),
     )
-    .addCase(DELETE_COMMENT, (state, { payload }: ReturnType<typeof deleteComment>) =>
+    .addCase(DELETE_COMMENT, (state, { payload }: ReturnType<typeof clearDeletedComment>) =>
       countComments(state, payload.postId, -1 - payload.totalReplies),
     )
     .addCase(FETCH_FORUM_TAGS, (state, { payload }: ReturnType<typeof storeForumTags>) => {
@@ -215,20 +224,23 @@ export const communityReducer = createReducer(initialState, (builder) => {
     });
 });
 
-const findPost = ({ forumPosts }: Community, postId: number) =>
-  forumPosts.find(({ id }) => id === postId);
+/** A favourite stands in both lists. */
+const copiesOf = ({ forumPosts, favouriteForumPosts }: Community, postId: number) =>
+  [...forumPosts, ...favouriteForumPosts].filter(({ id }) => id === postId);
+
+function changePost(state: Community, postId: number, changes: Partial<ForumPost>) {
+  for (const post of copiesOf(state, postId)) Object.assign(post, changes);
+}
 
 const newestFirst = (a: ForumPost, b: ForumPost) =>
   Date.parse(b.created_at) - Date.parse(a.created_at);
 
 function countComments(state: Community, postId: number, more: number) {
-  const post = findPost(state, postId);
-  if (post) post.num_comments += more;
+  for (const post of copiesOf(state, postId)) post.num_comments += more;
 }
 
-function like({ forumPosts, favouriteForumPosts }: Community, postId: number, isLiked: boolean) {
-  for (const post of [...forumPosts, ...favouriteForumPosts]) {
-    if (post.id !== postId) continue;
+function like(state: Community, postId: number, isLiked: boolean) {
+  for (const post of copiesOf(state, postId)) {
     post.liked_by_user = isLiked;
     post.num_likes += isLiked ? 1 : -1;
   }

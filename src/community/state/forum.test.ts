@@ -1,5 +1,11 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
-import { commentsReducer, deleteComment, type ForumComment, postForumComment } from './comments';
+import {
+  clearDeletedComment,
+  commentsReducer,
+  type ForumComment,
+  postForumComment,
+  resetThreadDetail,
+} from './comments';
 import {
   communityReducer,
   forumPostDeleted,
@@ -49,8 +55,13 @@ test.each([
   ['a reply', { isReply: true, totalReplies: 0 }, 5, [9]],
 ])('deleting %s', (_what, deleted, num_comments, left) => {
   const comment = postForumComment({ postId: 1, data: { id: 9 } as ForumComment });
-  const deletion = deleteComment({ postId: 1, commentId: 9, ...deleted });
-  const { community, comments } = stateAfter(page([aPost(1)]), comment, deletion);
+  const deletion = clearDeletedComment({ postId: 1, commentId: 9, ...deleted });
+  const { community, comments } = stateAfter(
+    resetThreadDetail(1),
+    page([aPost(1)]),
+    comment,
+    deletion,
+  );
   expect(community.forumPosts[0]?.num_comments).toBe(num_comments);
   expect(ids(comments.forumPostComments)).toEqual(left);
 });

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import type { Page } from '@/services/api/fetchPage';
 import type {
   ForumNotification,
   toggleNotificationsModal,
@@ -10,7 +11,6 @@ import {
   OPENED_DELETED_POST,
   TOGGLE_NOTIFICATION_MODAL,
 } from '@/store/actionTypes';
-import type { Page } from './ForumPost';
 
 export type Notifications = Page<ForumNotification> & { modalVisible: boolean };
 

@@ -1,0 +1,122 @@
+import { checkContentForUsername } from '@/helpers/forum';
+import type { ApiResult } from '@/services/api/ApiClient';
+import { api } from '@/services/api/clients';
+import { fetchPage, newestPage } from '@/services/api/fetchPage';
+import { path } from '@/services/api/path';
+import type { AppDispatch } from '@/store/store';
+import {
+  clearDeletedComment,
+  commentLiked,
+  commentsPropChanged,
+  commentUnliked,
+  type ForumComment,
+  postForumComment,
+  replyComment,
+  storeForumPostComments,
+} from '../state/comments';
+import { oneAtATime } from './oneAtATime';
+import { type Picture, sendForm } from './sendForm';
+
+const fetchComments = newestPage<ForumComment>();
+
+type CommentSearch = {
+  /** The address of a next page. Without it the list begins anew. */
+  next?: string | null;
+  /** The comment that a notification is about: it comes first. */
+  notificationCommentId?: number;
+};
+
+/** The comments of the post whose thread is open; see `resetThreadDetail`. */
+export const getForumPostComments =
+  (postId: number, { next, notificationCommentId }: CommentSearch = {}) =>
+  async (dispatch: AppDispatch) => {
+    dispatch(commentsPropChanged('fetchingCommentsForPost', true));
+    const { result, isNewest } = await fetchComments(next || path`/forum/${postId}/comments/`, {
+      payload: notificationCommentId
+        ? { notification_comment_id: notificationCommentId }
+        : undefined,
+    });
+    if (!isNewest) return result;
+    const [, response] = result;
+    dispatch(
+      response
+        ? storeForumPostComments({ postId, data: response.data, pagination: !!next })
+        : commentsPropChanged('fetchingCommentsForPost', false),
+    );
+    return result;
+  };
+
+/** The newest replies to a comment, oldest first; `next` leads to the three before them. */
+export const fetchReplies = (postId: number, commentId: number, next?: string | null) =>
+  next
+    ? fetchPage<ForumComment>(next)
+    : fetchPage<ForumComment>(path`/forum/${postId}/comments/`, {
+        payload: { parent: commentId, page_size: 3 },
+      });
+
+type NewComment = {
+  text: string;
+  picture?: Picture;
+  /** For a reply. */
+  answers?: {
+    /** The comment or the reply that it answers. */
+    commentId: number;
+    /** The comment below which it will stand. */
+    parentCommentId: number;
+  };
+};
+
+/** Comments on a post, or replies to a comment there. Gives the new record; 404 tells that the comment has gone. */
+export const commentOnForumPost =
+  (postId: number, { text, picture, answers }: NewComment) =>
+  async (dispatch: AppDispatch): Promise<ApiResult<ForumComment>> => {
+    const address = path`/forum/${postId}/comments/`;
+    const [error, response] = await sendForm<ForumComment>(
+      answers ? address + path`${answers.commentId}/reply/` : address,
+      { text: checkContentForUsername(text), image: picture },
+    );
+    if (error) return [error, null];
+    const { data } = response;
+    if (!data?.id) return [new Error('No comment'), null];
+    dispatch(
+      answers
+        ? replyComment({ postId, commentId: answers.parentCommentId, data })
+        : postForumComment({ postId, data }),
+    );
+    return [null, { ...response, data }];
+  };
+
+export const deleteComment =
+  (deleted: Parameters<typeof clearDeletedComment>[0]) => async (dispatch: AppDispatch) => {
+    const { postId, commentId } = deleted;
+    const result = await api.fetch(path`/forum/${postId}/comments/${commentId}/`, {
+      method: 'delete',
+    });
+    const [error] = result;
+    if (!error) dispatch(clearDeletedComment(deleted));
+    return result;
+  };
+
+type LikedComment = { postId: number; commentId: number };
+
+// The likes of a reply are counted by the page, which holds the replies. A second press while one of these is on its
+// way sends nothing, and has no result.
+
+export const likeComment = (liked: LikedComment, isReply: boolean) => (dispatch: AppDispatch) =>
+  oneAtATime(`like comment ${liked.commentId}`, async () => {
+    const result = await api.fetch(addressOf(liked, 'like'), { method: 'post' });
+    const [error] = result;
+    if (!error && !isReply) dispatch(commentLiked(liked));
+    return result;
+  });
+
+export const unlikeComment = (liked: LikedComment, isReply: boolean) => (dispatch: AppDispatch) =>
+  oneAtATime(`like comment ${liked.commentId}`, async () => {
+    const result = await api.fetch(addressOf(liked, 'unlike'), { method: 'post' });
+    const [error] = result;
+    if (!error && !isReply) dispatch(commentUnliked(liked));
+    return result;
+  });
+
+const addressOf = ({ postId, commentId }: LikedComment, change: string) =>
+  path`/forum/${postId}/comments/${commentId}/${change}/`;
