@@ -3,65 +3,13 @@ import { PrimaryColour, SecondaryColour } from '../../src/design/theme/colours';
 import type { Env } from '../feature';
 import { cover } from '../media/cover';
 import { CLASS_VIDEO } from '../media/moves/moveMedia';
-import { trainers as looks, trainerCover } from '../media/trainers';
+import { trainerCover } from '../media/trainers';
 import { mealsFor } from '../nutrition/favourites';
-import { type TrainerKey, trainerIds } from '../trainers/trainerIds';
-import { type Action, named, own, told } from './items';
+import { trainerIds } from '../trainers/trainerIds';
+import { named, own, told } from './items';
+import { badge, items, picture, section, toPage, trainerTile, viewAll } from './sections';
 
-const { FireOrange, Midnight, White } = PrimaryColour;
-
-const toPage = (contentScreenId: string): Action => ({
-  type: 'workout-tab-v2-content-screen',
-  contentScreenId,
-});
-
-const viewAll = (clickAction: Action, more: { label?: string; labelColor?: string } = {}) => ({
-  isEnabled: true,
-  label: 'View all',
-  clickAction,
-  ...more,
-});
-
-const section = (id: string, type: string, fields: object) => ({
-  id,
-  type: `workout-tab-v2-${type}-section`,
-  isEnabled: true,
-  ...fields,
-});
-
-type Appearance =
-  | 'regular-carousel'
-  | 'featured-carousel'
-  | 'regular-list'
-  | 'boxed-list'
-  | 'item-grid'
-  | 'scroll-item-grid'
-  | 'simple-cards';
-
-type Items = {
-  title?: string;
-  subtitle?: string;
-  viewAll?: object;
-  items: object[];
-};
-const items = (id: string, appearance: Appearance, fields: Items) =>
-  section(id, 'content-list', { appearance, ...fields });
-
-const trainerTile = (key: TrainerKey, subtitle: string) => ({
-  id: key,
-  isEnabled: true,
-  title: looks[key].name,
-  subtitle,
-  imageUrl: trainerCover(key, looks[key].speciality, { shape: 'tall' }),
-  clickAction: { type: 'actions-open-trainer-screen', trainerId: trainerIds[key] },
-});
-
-const picture = (
-  figure: Parameters<typeof cover>[0]['figure'],
-  gradient: 'blush' | 'ice' | 'sand',
-) => cover({ shape: 'square', gradient, figure });
-
-const badge = (icon: string) => ({ bgColor: FireOrange, fillColor: White, icon });
+const { FireOrange, Midnight } = PrimaryColour;
 
 /** Every kind of section, and items in every look. */
 const explore = (meals: object[]) => [
@@ -233,11 +181,51 @@ const shortAndSweet = () => [
   }),
 ];
 
+const workouts = (...ids: number[]) => ids.map((id) => told('StandardWorkout', id));
+
+type Page = { name: string; homeOnly?: boolean; items?: object[]; sections?: object[] };
+
+const pages: Record<string, (meals: object[]) => Page> = {
+  explore: (meals) => ({ name: 'Explore', sections: explore(meals) }),
+  'short-and-sweet': () => ({ name: 'Short and sweet', sections: shortAndSweet() }),
+  'at-home': (meals) => ({
+    name: 'At home',
+    items: [
+      ...workouts(2101, 2104, 2107),
+      told('VideoWorkout', 2402),
+      named('StandardWorkout', 2601),
+      ...workouts(2004, 2102),
+      ...meals.slice(0, 2),
+    ],
+    sections: [
+      items('afterwards', 'simple-cards', {
+        title: 'And then',
+        items: [
+          own({
+            title: 'Stretch',
+            imageUrl: picture('woman-kneeling-light', 'blush'),
+            clickAction: toPage('stretch'),
+          }),
+          own({
+            title: 'Eat',
+            imageUrl: picture('green-salad', 'ice'),
+            clickAction: { type: 'actions-open-meals-by-time-slot', timeSlot: 'lunch' },
+          }),
+        ],
+      }),
+    ],
+  }),
+  legs: () => ({
+    name: 'Legs & glutes',
+    items: workouts(2001, 2005, 2601, 2701, 2703, 2704, 2706),
+  }),
+  arms: () => ({ name: 'Arms & back', items: workouts(2002, 2003, 2707, 2709, 2713, 2715) }),
+  core: () => ({ name: 'Core', items: workouts(2107, 2710, 2711, 2712, 2801) }),
+  'full-body': () => ({ name: 'Full body', items: workouts(2004, 2101, 2725, 2727, 2728, 2745) }),
+  stretch: () => ({ name: 'Stretch', items: workouts(2302, 2303, 2734, 2737, 2738, 2740) }),
+};
+
 export function contentScreen({ screenId }: { screenId: string }, c: Context<Env>) {
-  const pages: Record<string, { name: string; sections: object[] }> = {
-    explore: { name: 'Explore', sections: explore(mealsFor(c)) },
-    'short-and-sweet': { name: 'Short and sweet', sections: shortAndSweet() },
-  };
   const page = Object.hasOwn(pages, screenId) && pages[screenId];
-  return page ? { id: screenId, items: [], ...page } : null;
+  return page ? { id: screenId, items: [], ...page(mealsFor(c)) } : null;
 }

@@ -7,6 +7,7 @@ import { htmlPage } from './htmlPages';
 import { referral, referralDashboard } from './referral';
 import { sectionTypes } from './sectionTypes';
 import { guide } from './trainingNotes';
+import { workoutsTab } from './workoutsTab';
 
 const rest = new Hono<Env>();
 /** What editors write and compose. */
@@ -74,7 +75,7 @@ export const content: Feature = {
     }
   `,
   resolvers: {
-    WorkoutsV2: { contentScreen },
+    WorkoutsV2: { ...workoutsTab, contentScreen },
     Content: { guide, calendarScreen, htmlPage },
     ...referral,
   },

@@ -4,7 +4,29 @@ export const sectionTypes = `
     WorkoutsV2: WorkoutsV2!
   }
   extend type WorkoutsV2 {
+    categories: [WorkoutCategory!]
+    category(categoryId: String!): WorkoutCategory
+    tag(tagId: String!): WorkoutTag
+    searchScreen: BrowsePage
     contentScreen(screenId: String!): ContentPage
+  }
+  type WorkoutCategory {
+    id: ID!
+    name: String!
+    isDefault: Boolean
+    isTagged: Boolean
+    order: Int
+    tags: [WorkoutTag!]
+    sections: [ContentSection!]
+  }
+  type WorkoutTag {
+    id: ID!
+    name: String!
+    isDefault: Boolean
+    sections: [ContentSection!]
+  }
+  type BrowsePage {
+    sections: [ContentSection!]
   }
   type ContentPage {
     id: ID!
