@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { uniqBy } from '@/helpers/lists';
 import type { Page } from '@/services/api/fetchPage';
 import type {
   ForumNotification,
@@ -28,7 +29,9 @@ const initialState: Notifications = { results: [], next: null, modalVisible: fal
 export const notificationsReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(FETCH_NOTIFICATIONS, (state, { payload: { data, pagination } }: Fetched) => {
-      state.results = pagination ? [...state.results, ...data.results] : data.results;
+      state.results = pagination
+        ? uniqBy([...state.results, ...data.results], ({ id }) => id)
+        : data.results;
       state.next = data.next;
     })
     .addCase(NOTIFICATION_READ, (state, { payload }: Read) => {

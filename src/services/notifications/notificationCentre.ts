@@ -1,7 +1,6 @@
-import type { ApiResponse, ApiResult } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
+import { newestPage } from '@/services/api/fetchPage';
 import { path } from '@/services/api/path';
-import { requireConnection } from '@/services/api/requireConnection';
 import type { NotificationType } from '@/services/profile/notificationSettings';
 import { updateUserProfile } from '@/services/profile/profile';
 import { setBadgeCount } from '@/services/push/setBadgeCount';
@@ -25,35 +24,18 @@ export type ForumNotification = {
   originating_user: { username: string; profile_image: string };
 };
 
-export type NotificationPage = {
-  count: number;
-  /** The whole address of the next page. */
-  next: string | null;
-  previous: string | null;
-  results: ForumNotification[];
-};
+const fetchNotifications = newestPage<ForumNotification>();
 
 /** Fetches the first page, or the one at the address that the page before it named. */
-export const getNotifications = (
-  nextPage?: string | null,
-  onSuccess?: (response: ApiResponse<NotificationPage>) => void,
-  onError?: (error: unknown) => void,
-  onFinally?: () => void,
-) =>
-  requireConnection(async (dispatch: AppDispatch) => {
-    try {
-      const response = succeeded(await api.fetch<NotificationPage>(nextPage || '/notifications/'));
-      onSuccess?.(response);
-      const payload = { data: response.data, pagination: Boolean(nextPage) };
-      dispatch({ type: FETCH_NOTIFICATIONS, payload });
-      return response;
-    } catch (error) {
-      onError?.(error);
-      throw error;
-    } finally {
-      onFinally?.();
-    }
-  });
+export const getNotifications = (nextPage?: string | null) => async (dispatch: AppDispatch) => {
+  const { result, isNewest } = await fetchNotifications(nextPage || '/notifications/');
+  const [, response] = result;
+  if (isNewest && response) {
+    const payload = { data: response.data, pagination: Boolean(nextPage) };
+    dispatch({ type: FETCH_NOTIFICATIONS, payload });
+  }
+  return result;
+};
 
 /** It shows as read at once, whatever the server says. */
 export const markNotifAsRead =
@@ -70,23 +52,14 @@ export const markNotifAsRead =
     await dispatch(updateUserProfile({ num_notification: unread - 1 })).catch(() => {});
   };
 
-export const markAllNotifAsRead = (onDone?: () => void) => async (dispatch: AppDispatch) => {
+/** They show as read at once. After a refusal the list and the profile have to be fetched again. */
+export const markAllNotifAsRead = () => async (dispatch: AppDispatch) => {
   dispatch({ type: NOTIFICATION_READ_ALL });
-  try {
-    const response = succeeded(
-      await api.fetch('/notifications/mark-all-read/', { method: 'post', payload: {} }),
-    );
-    setBadgeCount(0);
-    return response;
-  } finally {
-    onDone?.();
-  }
+  const result = await api.fetch('/notifications/mark-all-read/', { method: 'post' });
+  const [error] = result;
+  if (!error) setBadgeCount(0);
+  return result;
 };
 
 export const toggleNotificationsModal = (isVisible: boolean) =>
   ({ type: TOGGLE_NOTIFICATION_MODAL, payload: isVisible }) as const;
-
-function succeeded<Data>([error, response]: ApiResult<Data>) {
-  if (!response) throw error;
-  return response;
-}

@@ -1,5 +1,4 @@
 import { hearOutsideCalls } from '@/platform/testing/hearOutsideCalls';
-import { onAppConnectivityChange } from '@/store/general';
 import { storeProfileData } from '@/store/offlineData/profileData';
 import { store } from '@/store/store';
 import { getNotifications, markAllNotifAsRead, markNotifAsRead } from './notificationCentre';
@@ -48,27 +47,23 @@ test('with a count of 0 the icon and the profile stay', async () => {
 
 test('all are read at once; a refusal keeps the icon and reaches the caller', async () => {
   fetch.mockResolvedValue(answer(500, {}));
-  const onDone = jest.fn();
-  const done = store.dispatch(markAllNotifAsRead(onDone));
+  const done = store.dispatch(markAllNotifAsRead());
   expect(unread()).toBe(0);
-  await expect(done).rejects.toMatchObject({ status: 500 });
-  expect(onDone).toHaveBeenCalled();
+  expect(await done).toMatchObject([{ status: 500 }, null]);
   expect(badges).toEqual([]);
 });
 
-test('a page is fetched from its own address; without a connection nothing is asked', async () => {
-  fetch.mockResolvedValue(answer(200, { results: [], next: null }));
-  const onSuccess = jest.fn();
+test('a page is fetched from its own address; what is no page leaves the list as it was', async () => {
+  const shown = () => store.getState().notifications.results.map(({ id }) => id);
   const next = 'http://localhost:4000/api/notifications/?page=2';
-  await store.dispatch(getNotifications(next, onSuccess));
-  expect(fetch.mock.calls[0][0]).toBe(next);
-  expect(onSuccess).toHaveBeenCalledTimes(1);
+  fetch.mockResolvedValueOnce(answer(200, { results: [{ id: 2 }, null], next }));
+  await store.dispatch(getNotifications());
+  fetch.mockResolvedValueOnce(answer(200, { results: [{ id: 1 }], next: null }));
+  await store.dispatch(getNotifications(next));
+  expect(fetch.mock.calls[1][0]).toBe(next);
+  expect(shown()).toEqual([2, 1]);
 
-  store.dispatch(onAppConnectivityChange(false));
-  const onFinally = jest.fn();
-  await expect(
-    store.dispatch(getNotifications(null, undefined, undefined, onFinally)),
-  ).rejects.toThrow('Not connected to internet');
-  expect(fetch).toHaveBeenCalledTimes(1);
-  expect(onFinally).not.toHaveBeenCalled();
+  fetch.mockResolvedValueOnce(answer(200, null));
+  expect(await store.dispatch(getNotifications())).toMatchObject([expect.any(Error), null]);
+  expect(shown()).toEqual([2, 1]);
 });
