@@ -14,6 +14,7 @@ export { FirstScreenText } from './firstScreenText';
 export { FORGOT_PASSWORD_TEXT } from './forgotPasswordText';
 export { GuideText } from './guideText';
 export { ImmutableText } from './immutableText';
+export { MealText } from './mealText';
 export { NOTIFICATIONS_TEXT } from './notificationsText';
 export { NutritionText } from './nutritionText';
 export { OfflineScreenText } from './offlineScreenText';
