@@ -1,5 +1,7 @@
+import { flag } from '@/shell/links/linkValues';
 import type { ScreensOf } from '@/shell/navigation/ScreenRoute';
 import { later, type ToCome } from '@/shell/screen/PlaceholderScreen';
+import type { SelectDietParams } from './diet/SelectDietScreen';
 import type { FullscreenWebViewParams } from './web-page/FullscreenWebViewScreen';
 
 export interface ProfileParamList {
@@ -17,7 +19,7 @@ export interface ProfileParamList {
   HealthKitSettings: ToCome;
   CalorieInformation: ToCome;
   NotificationSettings: ToCome;
-  SelectDiet: ToCome;
+  SelectDiet: SelectDietParams;
   FullscreenWebView: FullscreenWebViewParams;
   Offline: undefined;
 }
@@ -37,7 +39,10 @@ export const profileScreens: ScreensOf<ProfileParamList> = {
   HealthKitSettings: { screen: later },
   CalorieInformation: { screen: later },
   NotificationSettings: { screen: later },
-  SelectDiet: { screen: later },
+  SelectDiet: {
+    screen: async () => (await import('./diet/SelectDietScreen')).SelectDietScreen,
+    byLink: { fromProfile: { optional: flag } },
+  },
   FullscreenWebView: {
     screen: async () =>
       (await import('./web-page/FullscreenWebViewScreen')).FullscreenWebViewScreen,

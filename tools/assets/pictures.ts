@@ -24,6 +24,12 @@ const pictures: Record<string, Cover | string> = {
     figure: 'shallow-pan-of-food',
     beside: ['tomato', 'herb'],
   },
+  'diet-header.jpg': {
+    ...wide,
+    gradient: 'blush',
+    figure: 'bento-box',
+    beside: ['shrimp', 'leafy-green'],
+  },
   'workout.png': { shape: 'square', gradient: 'ocean', figure: 'woman-lifting-weights-light' },
   'full-body.jpg': { shape: 'square', gradient: 'blush', figure: 'woman-cartwheeling-medium' },
   'rest-day.jpg': {

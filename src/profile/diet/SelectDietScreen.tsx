@@ -64,10 +64,14 @@ export function SelectDietScreen({ navigation, route: { params } }: ScreenProps<
     setSaving(true);
     if (!(await dispatch(changeDiet(chosen)))) {
       setSaving(false);
-      return alert(Errors.ERROR, Errors.GENERIC);
+      alert(Errors.ERROR, Errors.GENERIC);
+      return;
     }
     if (chosen.type !== diet?.type) tellMessagingOfDiet(chosen);
-    if (!fromProfile) return navigation.navigate('Nutrition');
+    if (!fromProfile) {
+      navigation.navigate('Nutrition');
+      return;
+    }
 
     Analytics.track(analyticsEvent.PROFILE_DIET_TYPE_CHANGED, {
       [PREV_DIET_TYPE]: diet?.type ?? 'null',
@@ -79,7 +83,10 @@ export function SelectDietScreen({ navigation, route: { params } }: ScreenProps<
 
   const press = () => {
     if (!choice) return;
-    if (!fromProfile) return apply(choice);
+    if (!fromProfile) {
+      apply(choice);
+      return;
+    }
     alert(
       AppStrings.profileSettings.TITLE_CHANGE_DIET,
       'Are you sure you want to change your diet? Please note changing your diet will clear your current meal plan.',
@@ -134,7 +141,7 @@ export function SelectDietScreen({ navigation, route: { params } }: ScreenProps<
 }
 
 const styles = StyleSheet.create({
-  picture: { height: '30%' },
+  picture: { aspectRatio: 16 / 9 },
   title: { marginHorizontal: SPACING.S, marginTop: SPACING.M, marginBottom: SPACING.Xxxs },
   list: { paddingHorizontal: SPACING.S },
   foot: { padding: SPACING.S },
