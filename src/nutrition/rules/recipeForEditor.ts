@@ -1,0 +1,20 @@
+import type { MeasurementSystem } from '@/constants/enums';
+import { getIngredientsForMeal } from '@/helpers/ingredients';
+import { isMeal, isUserCreatedMeal } from '@/helpers/itemKinds';
+import type { NutritionMeal } from '@/helpers/nutritionRecords';
+
+/**
+ * A meal as the editor takes it: in the member's units, and with the amounts of all servings, which is how she writes a
+ * recipe. What is not her own becomes a copy.
+ */
+export function recipeForEditor(meal: NutritionMeal, system?: MeasurementSystem): NutritionMeal {
+  const servings = meal.servingSize || 1;
+  const ingredients = (meal.ingredients ?? []).map((entry) =>
+    isMeal(entry) ? entry : { ...entry, amount: entry.amount * servings },
+  );
+  return {
+    ...meal,
+    name: isUserCreatedMeal(meal) ? meal.name : `${meal.name} Copy`,
+    ingredients: getIngredientsForMeal({ ingredients }, system),
+  };
+}
