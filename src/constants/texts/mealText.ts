@@ -1,22 +1,10 @@
 /** Around a single meal: its screen, its rows and its actions. */
 export const MealText = {
   ADD_TO_PLAN: 'Add to plan',
-  INGREDIENTS: 'Ingredients',
-  METHODS: 'Methods',
-  CALORIES: 'Calories',
-  FAT: 'Fat',
-  CARBS: 'Carbs',
-  PROTEIN: 'Protein',
-  PER_PERSON: 'Per person',
   PREP_TIME: 'Prep time: ',
   COOK_TIME: 'Cook time: ',
-  FEWER_SERVINGS: 'Fewer servings',
-  MORE_SERVINGS: 'More servings',
-  START_TYPING: 'Start Typing...',
   CALORIE_OPTIONS: 'Calorie options',
   CALORIE_OPTIONS_HINT: 'Opt in for a heavier or lighter meal version',
   minutes: (count: number) => `${count} MINS`,
   kcal: (calories: number | string) => `${calories} kcal`,
-  step: (order: number) => `Step ${order + 1}:`,
-  servings: (count: number) => (count === 1 ? '1 serving' : `${count} servings`),
 } as const;
