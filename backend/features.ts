@@ -1,4 +1,6 @@
 import { challenges } from './challenges';
+import { community } from './community';
+import { firstForum } from './community/forum';
 import { content } from './content';
 import { type Device, devices } from './devices';
 import { exercises } from './exercises';
@@ -15,9 +17,7 @@ import { messages } from './messaging';
 import { notifications } from './notifications';
 import { firstNotifications } from './notifications/firstNotifications';
 import { nutrition } from './nutrition';
-import { firstFavouriteMeals } from './nutrition/favourites';
-import { firstMeals } from './nutrition/meals';
-import { firstChoices } from './nutrition/settings';
+import { firstNutrition } from './nutrition/firstNutrition';
 import { onboarding } from './onboarding';
 import { planner } from './planner';
 import type { Completion } from './planner/completion';
@@ -41,6 +41,7 @@ export const features: Feature[] = [
   uploads,
   devices,
   notifications,
+  community,
   messages,
   content,
   programs,
@@ -62,15 +63,14 @@ export const firstData = () => presentAll(collectData());
 
 const collectData = () => ({
   ...firstTraining(),
+  ...firstNutrition(),
   members: firstMembers(),
   signInCodes: new Map<string, SignInCode>(),
-  meals: firstMeals(),
-  favouriteMeals: firstFavouriteMeals(),
-  nutritionChoices: firstChoices(),
   uploads: new Map<string, File>(),
   presented: [] as Presented[],
   devices: [] as Device[],
   notifications: firstNotifications(),
+  forum: firstForum(),
   notificationSettings: new Map<number, Record<string, boolean>>(),
 });
 

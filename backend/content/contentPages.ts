@@ -1,10 +1,8 @@
-import type { Context } from 'hono';
 import { PrimaryColour, SecondaryColour } from '../../src/design/theme/colours';
-import type { Env } from '../feature';
 import { cover } from '../media/cover';
 import { CLASS_VIDEO } from '../media/moves/moveMedia';
 import { trainerCover } from '../media/trainers';
-import { mealsFor } from '../nutrition/favourites';
+import { catalogue } from '../nutrition/meals';
 import { trainerIds } from '../trainers/trainerIds';
 import { named, own, told } from './items';
 import { badge, items, picture, section, toPage, trainerTile, viewAll } from './sections';
@@ -225,7 +223,7 @@ const pages: Record<string, (meals: object[]) => Page> = {
   stretch: () => ({ name: 'Stretch', items: workouts(2302, 2303, 2734, 2737, 2738, 2740) }),
 };
 
-export function contentScreen({ screenId }: { screenId: string }, c: Context<Env>) {
+export function contentScreen({ screenId }: { screenId: string }) {
   const page = Object.hasOwn(pages, screenId) && pages[screenId];
-  return page ? { id: screenId, items: [], ...page(mealsFor(c)) } : null;
+  return page ? { id: screenId, items: [], ...page(catalogue.slice(0, 3)) } : null;
 }

@@ -18,7 +18,7 @@ const fuelUp = (origin: string) => `
   <p>Training breaks you down a little. Food builds you up again, a bit stronger each time. Three plates a day, one hand of protein on each, and colours for the rest.</p>
   <p>Not sure where to begin? Take the curry. It is on the table after half an hour, and tastes even better the next day.</p>
   <button onclick="lead({ screen: 'Nutrition' })">See all recipes</button>
-  <button onclick="lead({ screen: 'Meal', params: { meal: { id: 'chickpea-curry' } } })">Cook the curry</button>
+  <button onclick="lead({ screen: 'Meal', params: { meal: { id: 'nutrition-meal-chickpea-and-spinach-curry' } } })">Cook the curry</button>
   <button class="light" onclick="lead({ url: 'https://rivazuru.example/fuel' })">Read more on our website</button>
 </main>
 <script>

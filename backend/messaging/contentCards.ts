@@ -109,7 +109,10 @@ const forTheStrong: Card[] = [
       { gradient: 'cream', figure: 'party-popper' },
       { ui_border_colour: '#FF643C' },
     ),
-    tile(['meal_plan', 'salmon-bowl'], 'Salmon bowl', { gradient: 'ice', figure: 'sushi' }),
+    tile(['meal_plan', 'nutrition-meal-salmon-and-avocado-bowl'], 'Salmon bowl', {
+      gradient: 'ice',
+      figure: 'sushi',
+    }),
     tileOfStory('sleep-well'),
     tile(['video_workout', '2402'], 'Barre Basics', {
       gradient: 'blush',

@@ -1,108 +1,139 @@
+import type { Context } from 'hono';
+import type { MealIngredient, NutritionMeal } from '../../src/helpers/nutritionRecords';
+import { type Env, signedIn } from '../feature';
 import { cover } from '../media/cover';
+import { ingredientNamed, slug } from './ingredients';
+import { breakfasts } from './recipes/breakfasts';
+import { dinners } from './recipes/dinners';
+import { lunches } from './recipes/lunches';
+import { postWorkout } from './recipes/postWorkout';
+import type { Line, Recipe } from './recipes/Recipe';
+import { snacks } from './recipes/snacks';
+import { dietFor, findDiet, findRange } from './settings';
+import { totalsOf } from './totals';
 
-type IngredientOf = {
-  name: string;
-  unit: string;
-  amount: number;
-  per100: [number, number, number, number];
+/** A recipe as the nutrition API gives it. Whether it has a heart depends on who asks. */
+export type Meal = Omit<NutritionMeal, 'isFavourite' | 'ingredients' | 'variations'> & {
+  ingredients: MealIngredient[];
+  variations: Meal[];
+  isFavourite: (_: never, c: Context<Env>) => boolean;
 };
 
-/** Calories, protein, carbs and fat of 100 grams. */
-const larder = {
-  oats: [379, 13, 68, 7],
-  berries: [50, 1, 11, 0.4],
-  yoghurt: [66, 10, 4, 0.5],
-  chickpeas: [139, 7, 22, 2.6],
-  spinach: [23, 2.9, 1.4, 0.4],
-  rice: [130, 2.7, 28, 0.3],
-  salmon: [208, 20, 0, 13],
-  avocado: [160, 2, 2, 15],
-} satisfies Record<string, IngredientOf['per100']>;
+export const hasHeart = (id: string) => (_: never, c: Context<Env>) =>
+  c.var.data.favouriteMeals.get(signedIn(c).id)?.includes(id) ?? false;
 
-const grams = (name: keyof typeof larder, amount: number): IngredientOf => ({
-  name: name[0]?.toUpperCase() + name.slice(1),
-  unit: 'GRAMS',
-  amount,
-  per100: larder[name],
-});
+/** A recipe is written for the first of these calorie ranges. */
+const sizes = [
+  { suffix: '', range: '2', factor: 1 },
+  { suffix: '-lighter', range: '1', factor: 0.8 },
+  { suffix: '-heavier', range: '3', factor: 1.25 },
+];
 
-type Recipe = {
-  id: string;
-  name: string;
-  timeSlot: string;
-  imageUrl: string;
-  minutes: [preparation: number, cooking: number];
-  methodSteps: string[];
-  of: IngredientOf[];
-};
+const toStep = (amount: number, step: number) => Math.max(step, Math.round(amount / step) * step);
 
-const total = (of: IngredientOf[], field: number) =>
-  Math.round(
-    of.reduce((sum, { per100, amount }) => sum + ((per100[field] ?? 0) * amount) / 100, 0),
+function lineOf([food, amount, unit]: Line, factor: number): MealIngredient {
+  const { from: _from, ...ingredient } = ingredientNamed(food);
+  // Amounts that can be weighed, counted or spooned.
+  const step = unit ? 0.5 : amount < 20 ? 1 : 5;
+  return {
+    ingredient,
+    unit: unit ?? ingredient.unitType,
+    amount: factor === 1 ? amount : toStep(amount * factor, step),
+  };
+}
+
+function toMeals(timeSlot: string, recipe: Recipe): Meal[] {
+  const { name, picture, minutes, of, steps, isNew = false, hasOneSize } = recipe;
+  const foods = of.map(([food]) => ingredientNamed(food));
+  const allergens = [...new Set(foods.flatMap(({ allergens: of }) => of ?? []))].sort();
+
+  const versions = sizes.slice(0, hasOneSize ? 1 : undefined).map(({ suffix, range, factor }) => {
+    const id = `nutrition-meal-${slug(name)}${suffix}`;
+    const ingredients = of.map((line) => lineOf(line, factor));
+    return {
+      id,
+      name,
+      imageUrl: cover({ shape: 'square', ...picture }),
+      preparationTime: minutes[0],
+      cookingTime: minutes[1],
+      servingSize: 1,
+      dietType: dietFor(foods.map(({ from }) => from)),
+      isNew,
+      allergyInformation: allergens.length > 0 ? `Contains ${allergens.join(', ')}.` : null,
+      methodSteps: [...steps],
+      calorieRange: findRange(range),
+      timeSlot,
+      ingredients,
+      ...totalsOf(ingredients),
+      isFavourite: hasHeart(id),
+      variations: [],
+    };
+  });
+  return versions.map((version) => ({
+    ...version,
+    variations: versions.filter((other) => other !== version),
+  }));
+}
+
+const recipes = Object.entries({
+  breakfast: breakfasts,
+  lunch: lunches,
+  dinner: dinners,
+  snack: snacks,
+  'post-workout': postWorkout,
+}).flatMap(([timeSlot, ofSlot]) => ofSlot.map((recipe) => toMeals(timeSlot, recipe)));
+
+/** Each recipe once, for the middle calorie range. */
+export const catalogue = recipes.flatMap(([meal]) => meal ?? []);
+
+/** A version of a recipe can be asked for like any meal; the other versions are then its variations. */
+const versions = recipes.flat();
+
+/** The version that was written for a calorie range, if there is one. */
+export const versionFor = ({ id, variations }: Meal, calorieRangeId: string) =>
+  versions.find(
+    (version) =>
+      version.calorieRange?.id === calorieRangeId &&
+      [id, ...variations.map((variation) => variation.id)].includes(version.id),
   );
 
-const meal = ({ minutes: [preparationTime, cookingTime], of, ...recipe }: Recipe) => ({
-  ...recipe,
-  preparationTime,
-  cookingTime,
-  servingSize: 1,
-  dietType: { id: '1', type: 'standard' },
-  calorieRange: { id: '2', from: 1600, to: 1800 },
-  isNew: false,
-  isFavourite: false,
-  totalCalories: total(of, 0),
-  totalProtein: total(of, 1),
-  totalCarbs: total(of, 2),
-  totalFat: total(of, 3),
-  variations: [],
-  ingredients: of.map(({ name, unit, amount, per100: [calories, protein, carbs, fat] }) => ({
-    unit,
-    amount,
-    ingredient: {
-      id: name.toLowerCase(),
-      name,
-      unitType: 'GRAMS',
-      nutritionInformation: { id: name.toLowerCase(), calories, protein, carbs, fat },
-      alternativeIngredients: [],
-    },
-  })),
-});
+/** A recipe of the catalogue, or of the member's own. */
+export const findMeal = (c: Context<Env>, wanted: string) =>
+  [...versions, ...ownMealsOf(c)].find(({ id }) => id === wanted);
 
-export const firstMeals = () => [
-  meal({
-    id: 'berry-oats',
-    name: 'Overnight Oats with Berries',
-    timeSlot: 'BREAKFAST',
-    imageUrl: cover({ shape: 'wide', gradient: 'blush', figure: 'bowl-with-spoon' }),
-    minutes: [10, 0],
-    methodSteps: [
-      'Stir the oats into the yoghurt and let them rest in the fridge overnight.',
-      'Top with the berries in the morning.',
-    ],
-    of: [grams('oats', 50), grams('yoghurt', 150), grams('berries', 80)],
-  }),
-  meal({
-    id: 'chickpea-curry',
-    name: 'Chickpea and Spinach Curry',
-    timeSlot: 'LUNCH',
-    imageUrl: cover({ shape: 'wide', gradient: 'flame', figure: 'curry-rice' }),
-    minutes: [10, 20],
-    methodSteps: [
-      'Simmer the chickpeas with your favourite curry paste and a splash of water for 15 minutes.',
-      'Fold in the spinach until it wilts, and serve over the rice.',
-    ],
-    of: [grams('chickpeas', 160), grams('spinach', 80), grams('rice', 150)],
-  }),
-  meal({
-    id: 'salmon-bowl',
-    name: 'Salmon and Avocado Bowl',
-    timeSlot: 'DINNER',
-    imageUrl: cover({ shape: 'wide', gradient: 'lagoon', figure: 'bento-box' }),
-    minutes: [10, 12],
-    methodSteps: [
-      'Bake the salmon for 12 minutes at 200 °C.',
-      'Slice the avocado and serve both on the warm rice.',
-    ],
-    of: [grams('salmon', 130), grams('avocado', 50), grams('rice', 150)],
-  }),
-];
+export const ownMealsOf = (c: Context<Env>) => c.var.data.ownMeals.get(signedIn(c).id) ?? [];
+
+/** A meal as the app sends it. */
+export type MealInput = Partial<Pick<NutritionMeal, 'id' | Sent>> & {
+  name: string;
+  dietTypeId?: string | null;
+  calorieRangeId?: string | null;
+  methodSteps?: (string | null)[] | null;
+  ingredients?: MealIngredient[] | null;
+  variations?: MealInput[] | null;
+  variationId?: string | null;
+};
+type Sent =
+  | 'imageUrl'
+  | 'timeSlot'
+  | 'preparationTime'
+  | 'cookingTime'
+  | 'servingSize'
+  | 'allergyInformation'
+  | 'isNew';
+
+export function mealFromInput(input: MealInput, id: string): Meal {
+  const { dietTypeId, calorieRangeId, methodSteps, variations, variationId, ...fields } = input;
+  const ingredients = input.ingredients ?? [];
+  return {
+    ...fields,
+    id,
+    dietType: findDiet(dietTypeId),
+    calorieRange: findRange(calorieRangeId),
+    methodSteps: methodSteps?.flatMap((step) => step || []) ?? [],
+    ingredients,
+    ...totalsOf(ingredients),
+    variations: (variations ?? []).map((one) => mealFromInput(one, one.id ?? '')),
+    isFavourite: hasHeart(id),
+  };
+}

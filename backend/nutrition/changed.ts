@@ -1,0 +1,2 @@
+/** What a change answers. */
+export const changed = (itemId: string, success = true) => ({ success, itemId, message: null });
