@@ -1,4 +1,4 @@
-import { cover } from '../media/cover';
+import { type Author, authors } from '../community/authors';
 
 type Kind =
   | 'TAGGED_IN_POST'
@@ -20,32 +20,13 @@ export type Notification = {
   originating_user: { username: string; profile_image: string };
 };
 
-const people = {
-  noor: {
-    username: 'noor.moves',
-    profile_image: cover({
-      shape: 'portrait',
-      gradient: 'lagoon',
-      figure: 'woman-with-headscarf-medium',
-    }),
-  },
-  ines: {
-    username: 'ines_runs',
-    profile_image: cover({ shape: 'portrait', gradient: 'flame', figure: 'woman-red-hair-light' }),
-  },
-  tola: {
-    username: 'tola.strong',
-    profile_image: cover({ shape: 'portrait', gradient: 'ice', figure: 'woman-curly-hair-dark' }),
-  },
-  greta: {
-    username: 'greta61',
-    profile_image: cover({ shape: 'portrait', gradient: 'sand', figure: 'woman-white-hair-light' }),
-  },
-  // She never chose a picture.
-  mei: { username: 'mei.lin', profile_image: '' },
-};
-
-type Row = [who: keyof typeof people, hoursAgo: number, kind: Kind, post: number, comment?: number];
+type Row = [
+  who: keyof typeof authors,
+  hoursAgo: number,
+  kind: Kind,
+  post: number,
+  comment?: number,
+];
 
 /** Newest first. The first three are unread. */
 const rows: Row[] = [
@@ -86,5 +67,7 @@ export const firstNotifications = (now = Date.now()): Notification[] =>
     read: place >= UNREAD,
     title: titles[kind],
     created_at: new Date(now - hoursAgo * 3_600_000).toISOString(),
-    originating_user: people[who],
+    originating_user: personOf(authors[who]),
   }));
+
+const personOf = ({ username, profile_image }: Author) => ({ username, profile_image });
