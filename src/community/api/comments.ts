@@ -1,9 +1,9 @@
-import { checkContentForUsername } from '@/helpers/forum';
 import type { ApiResult } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { fetchPage, newestPage } from '@/services/api/fetchPage';
 import { path } from '@/services/api/path';
 import type { AppDispatch } from '@/store/store';
+import { checkContentForUsername } from '../rules/forumTexts';
 import {
   clearDeletedComment,
   commentLiked,

@@ -1,5 +1,4 @@
 import { HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel';
-import { checkContentForUsername } from '@/helpers/forum';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { ApiResult, FetchOptions } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
@@ -7,6 +6,7 @@ import { fetchList } from '@/services/api/fetchList';
 import { newestPage } from '@/services/api/fetchPage';
 import { path } from '@/services/api/path';
 import type { AppDispatch, RootState } from '@/store/store';
+import { checkContentForUsername } from '../rules/forumTexts';
 import {
   communityPropChanged,
   forumPostDeleted,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ListItemThread } from '@/components/rows/forum/ListItemThread';
+import { ListItemThread } from '@/community/rows/ListItemThread';
 import { ListItem } from '@/components/rows/ListItem';
 import { ListItemIngredient } from '@/components/rows/ListItemIngredient';
 import { ListItemMeal } from '@/components/rows/ListItemMeal';

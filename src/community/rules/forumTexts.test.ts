@@ -5,7 +5,7 @@ import {
   forumDisplayName,
   getForumPostMeta,
   isAuthorCxTeamMember,
-} from './forum';
+} from './forumTexts';
 
 test.each([
   ['@anna and @ben_k! hi', '<TagUser>anna</TagUser> and <TagUser>ben_k!</TagUser> hi'],

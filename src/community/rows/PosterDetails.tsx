@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { AppText, FONT_SIZE, type WEIGHT } from '@/design/text';
 import { PrimaryColour, SecondaryColour, SPACING } from '@/design/theme';
-import { type ForumAuthor, formatForumUsername, isAuthorCxTeamMember } from '@/helpers/forum';
+import { type ForumAuthor, formatForumUsername, isAuthorCxTeamMember } from '../rules/forumTexts';
 
 /** From here on an author has a star. */
 const STAR_WORKOUTS = 50;

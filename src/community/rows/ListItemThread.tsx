@@ -2,11 +2,11 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProfileLightIcon } from '@/components/icons';
 import { AdvancedImage } from '@/components/images/AdvancedImage';
+import { RowFrame, type RowFrameProps } from '@/components/rows/RowFrame';
 import { Styles } from '@/design/styles';
 import { AppText, FONT_SIZE, H4, WEIGHT } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
-import { formatForumPostDate, getTagNameById } from '@/helpers/forum';
-import { RowFrame, type RowFrameProps } from '../RowFrame';
+import { formatForumPostDate, getTagNameById } from '../rules/forumTexts';
 import { CommentIconWithCount, LikeWithCount } from './counters';
 import { PosterDetails, type PosterDetailsProps } from './PosterDetails';
 

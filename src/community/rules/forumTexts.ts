@@ -1,8 +1,8 @@
 import { format } from 'date-fns/format';
 import { regex } from '@/constants/regex';
 import { CommunityText } from '@/constants/texts';
-import { type Moment, toDate } from './dates';
-import { toLower } from './texts';
+import { type Moment, toDate } from '@/helpers/dates';
+import { toLower } from '@/helpers/texts';
 
 export type ForumAuthor = { username?: string | null; forum_tagline?: string | null };
 
