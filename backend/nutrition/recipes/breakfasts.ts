@@ -45,7 +45,7 @@ export const breakfasts: Recipe[] = [
   },
   {
     name: 'Apple and Cinnamon Baked Oats',
-    picture: { gradient: 'sand', figure: 'pot-of-food', beside: ['red-apple', 'honey-pot'] },
+    picture: { gradient: 'sand', figure: 'red-apple', beside: ['honey-pot', 'peanuts'] },
     minutes: [10, 25],
     isNew: true,
     of: [
@@ -137,7 +137,7 @@ export const breakfasts: Recipe[] = [
   },
   {
     name: 'Peanut Butter Porridge',
-    picture: { gradient: 'cream', figure: 'steaming-bowl', beside: ['peanuts', 'banana'] },
+    picture: { gradient: 'cream', figure: 'banana', beside: ['peanuts', 'glass-of-milk'] },
     minutes: [2, 6],
     of: [
       ['Rolled oats', 55],
@@ -189,7 +189,7 @@ export const breakfasts: Recipe[] = [
   },
   {
     name: 'Mango and Coconut Chia Pudding',
-    picture: { gradient: 'sand', figure: 'custard', beside: ['mango', 'coconut'] },
+    picture: { gradient: 'sand', figure: 'mango', beside: ['coconut', 'custard'] },
     minutes: [10, 0],
     isNew: true,
     of: [

@@ -102,7 +102,7 @@ export const dinners: Recipe[] = [
   },
   {
     name: 'Lemon Cod with New Potatoes',
-    picture: { gradient: 'ice', figure: 'fondue', beside: ['fish', 'lemon'] },
+    picture: { gradient: 'ice', figure: 'fish', beside: ['lemon', 'potato'] },
     minutes: [10, 25],
     of: [
       ['Cod fillet', 180],
@@ -142,7 +142,7 @@ export const dinners: Recipe[] = [
   },
   {
     name: 'Steak with Sweet Potato Wedges',
-    picture: { gradient: 'blush', figure: 'cooking', beside: ['cut-of-meat', 'potato'] },
+    picture: { gradient: 'blush', figure: 'cut-of-meat', beside: ['potato', 'herb'] },
     minutes: [10, 30],
     of: [
       ['Rump steak', 180],
@@ -159,7 +159,7 @@ export const dinners: Recipe[] = [
   },
   {
     name: 'Aubergine Parmigiana',
-    picture: { gradient: 'cream', figure: 'pizza', beside: ['eggplant', 'cheese-wedge'] },
+    picture: { gradient: 'cream', figure: 'eggplant', beside: ['tomato', 'cheese-wedge'] },
     minutes: [20, 35],
     of: [
       ['Fresh aubergine', 300],
@@ -178,7 +178,7 @@ export const dinners: Recipe[] = [
   },
   {
     name: 'Sesame Tofu Noodles',
-    picture: { gradient: 'sand', figure: 'dumpling', beside: ['broccoli', 'ginger-root'] },
+    picture: { gradient: 'sand', figure: 'steaming-bowl', beside: ['broccoli', 'ginger-root'] },
     minutes: [10, 12],
     of: [
       ['Rice noodles', 70],

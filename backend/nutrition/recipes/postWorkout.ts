@@ -50,7 +50,7 @@ export const postWorkout: Recipe[] = [
   },
   {
     name: 'Egg and Spinach on Rye',
-    picture: { gradient: 'ocean', figure: 'sandwich', beside: ['egg', 'leafy-green'] },
+    picture: { gradient: 'ocean', figure: 'egg', beside: ['leafy-green', 'bread'] },
     minutes: [3, 8],
     of: [
       ['Eggs', 1.5, 'number_of_items'],
@@ -89,7 +89,7 @@ export const postWorkout: Recipe[] = [
   },
   {
     name: 'Chilli Edamame',
-    picture: { gradient: 'lagoon', figure: 'steaming-bowl', beside: ['pea-pod', 'hot-pepper'] },
+    picture: { gradient: 'lagoon', figure: 'pea-pod', beside: ['hot-pepper'] },
     minutes: [2, 4],
     of: [
       ['Edamame beans', 150],
@@ -134,7 +134,7 @@ export const postWorkout: Recipe[] = [
   },
   {
     name: 'Cherry Protein Oats',
-    picture: { gradient: 'cream', figure: 'pot-of-food', beside: ['cherries'] },
+    picture: { gradient: 'cream', figure: 'cherries', beside: ['bowl-with-spoon'] },
     minutes: [3, 2],
     of: [
       ['Rolled oats', 25],

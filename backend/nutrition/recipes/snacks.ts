@@ -19,18 +19,19 @@ export const snacks: Recipe[] = [
   },
   {
     name: 'Apple with Peanut Butter',
-    picture: { gradient: 'flame', figure: 'cookie', beside: ['red-apple', 'peanuts'] },
+    picture: { gradient: 'lagoon', figure: 'green-apple', beside: ['peanuts'] },
     minutes: [3, 0],
     of: [
       ['Fresh apple', 1, 'number_of_items'],
       ['Peanut butter', 1, 'tbsp'],
       ['Ground cinnamon', 0.5, 'tsp'],
     ],
+    hasOneSize: true,
     steps: ['Slice the apple.', 'Dip it into the peanut butter, with a little cinnamon on top.'],
   },
   {
     name: 'Hummus with Crunchy Sticks',
-    picture: { gradient: 'sand', figure: 'fondue', beside: ['carrot', 'cucumber'] },
+    picture: { gradient: 'sand', figure: 'carrot', beside: ['cucumber', 'beans'] },
     minutes: [5, 0],
     of: [
       ['Hummus', 60],
@@ -42,7 +43,7 @@ export const snacks: Recipe[] = [
   },
   {
     name: 'Chocolate Strawberries',
-    picture: { gradient: 'blush', figure: 'chocolate-bar', beside: ['strawberry'] },
+    picture: { gradient: 'blush', figure: 'strawberry', beside: ['chocolate-bar'] },
     minutes: [10, 2],
     of: [
       ['Fresh strawberries', 180],
@@ -72,7 +73,7 @@ export const snacks: Recipe[] = [
   },
   {
     name: 'Yoghurt with Honey and Walnuts',
-    picture: { gradient: 'lagoon', figure: 'custard', beside: ['honey-pot'] },
+    picture: { gradient: 'lagoon', figure: 'honey-pot', beside: ['custard'] },
     minutes: [2, 0],
     of: [
       ['Greek yoghurt', 150],
@@ -97,7 +98,7 @@ export const snacks: Recipe[] = [
   },
   {
     name: 'Cottage Cheese Rice Cakes',
-    picture: { gradient: 'ocean', figure: 'bread', beside: ['tomato', 'cucumber'] },
+    picture: { gradient: 'ocean', figure: 'cheese-wedge', beside: ['tomato', 'cooked-rice'] },
     minutes: [4, 0],
     of: [
       ['Rice cakes', 3, 'number_of_items'],
@@ -126,7 +127,7 @@ export const snacks: Recipe[] = [
   },
   {
     name: 'Baked Pear with Ricotta',
-    picture: { gradient: 'night', figure: 'shortcake', beside: ['pear', 'honey-pot'] },
+    picture: { gradient: 'night', figure: 'pear', beside: ['honey-pot', 'cheese-wedge'] },
     minutes: [5, 20],
     of: [
       ['Fresh pear', 1, 'number_of_items'],
@@ -141,7 +142,7 @@ export const snacks: Recipe[] = [
   },
   {
     name: 'Turkey and Avocado Rolls',
-    picture: { gradient: 'flame', figure: 'stuffed-flatbread', beside: ['avocado'] },
+    picture: { gradient: 'flame', figure: 'avocado', beside: ['bell-pepper', 'burrito'] },
     minutes: [5, 0],
     hasOneSize: true,
     of: [
