@@ -38,7 +38,11 @@ const described = (
   type_of_workout: kind,
   workout_colour: type,
   difficulty: level ?? 'ALL_LEVELS',
-  workout_length: { min: wish.minutes[0], max: wish.minutes[1] },
+  // Of one length, not from 30 to 30.
+  workout_length: {
+    min: wish.minutes[0] < wish.minutes[1] ? wish.minutes[0] : null,
+    max: wish.minutes[1],
+  },
   is_new: isNew,
   is_live_workout: kind === 'live_workout',
   is_video_workout: kind === 'video_workout',

@@ -4,7 +4,7 @@ import { later, type ToCome } from '@/shell/screen/PlaceholderScreen';
 import type { CustomWorkoutParams } from './intro-pages/CustomWorkoutScreen';
 
 export interface CatalogueParamList {
-  Workouts: ToCome;
+  Workouts: { index?: number } | undefined;
   SearchScreen: ToCome;
   SearchResultsScreen: ToCome;
   WorkoutFilters: ToCome;
@@ -26,7 +26,10 @@ export interface CatalogueParamList {
 }
 
 export const catalogueScreens: ScreensOf<CatalogueParamList> = {
-  Workouts: { screen: later, byLink: { index: { optional: number } } },
+  Workouts: {
+    screen: async () => (await import('./workouts-tab/WorkoutsScreen')).WorkoutsScreen,
+    byLink: { index: { optional: number } },
+  },
   SearchScreen: { screen: later },
   SearchResultsScreen: { screen: later },
   WorkoutFilters: { screen: later },
