@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Styles } from '@/design/styles';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
-import { PrimaryColour } from '@/design/theme';
+import { GraysColour, PrimaryColour } from '@/design/theme';
 import { getColorForType } from '@/design/workoutTypeColours';
 
 type DayProps = {
@@ -46,28 +46,88 @@ export const CalendarDayActive = ({ day, name, showDay }: DayProps & { colorThem
   />
 );
 
+type CalendarDayProps = DayProps & {
+  isActive?: boolean;
+  isDisabled?: boolean;
+  color?: string;
+  /** Of an active day. */
+  activeColor?: string;
+  backgroundColor?: string;
+  outlineColor?: string;
+  fontSize?: FONT_SIZE;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A day of the meal plan. */
+export const CalendarDay = ({
+  day,
+  name,
+  showDay,
+  isActive,
+  isDisabled,
+  color = PrimaryColour.Midnight,
+  activeColor = PrimaryColour.White,
+  backgroundColor = GraysColour.BleakGray,
+  outlineColor,
+  fontSize = FONT_SIZE.S,
+  style,
+}: CalendarDayProps) => (
+  <DayCell
+    day={day}
+    name={name}
+    showDay={showDay && !!name}
+    nameColor={color}
+    nameSize={fontSize}
+    nameStyle={{ borderColor: outlineColor }}
+    dayColor={isActive ? activeColor : color}
+    daySize={fontSize}
+    dayWeight={WEIGHT.SemiBold}
+    style={[
+      { backgroundColor, borderColor: outlineColor },
+      style,
+      isActive && Styles.calendarActiveDay,
+      isDisabled && Styles.calendarDisabledDay,
+    ]}
+  />
+);
+
 type DayCellProps = DayProps & {
   nameColor?: string;
+  nameSize?: FONT_SIZE;
+  nameStyle?: StyleProp<ViewStyle>;
   dayColor?: string;
+  daySize?: FONT_SIZE;
+  dayWeight?: WEIGHT;
   style: StyleProp<ViewStyle>;
 };
 
-const DayCell = ({ day, name, showDay, nameColor, dayColor, style }: DayCellProps) => (
+const DayCell = ({
+  day,
+  name,
+  showDay,
+  nameColor,
+  nameSize = FONT_SIZE.Xs,
+  nameStyle,
+  dayColor,
+  daySize,
+  dayWeight,
+  style,
+}: DayCellProps) => (
   <View>
     {showDay && (
-      <View style={Styles.calendarBorder}>
+      <View style={[Styles.calendarBorder, nameStyle]}>
         <AppText
           text={name}
           uppercase
           textAlign="center"
-          fontSize={FONT_SIZE.Xs}
+          fontSize={nameSize}
           weight={WEIGHT.SemiBold}
           color={nameColor}
         />
       </View>
     )}
     <View style={[Styles.calendarDay, style]}>
-      <AppText text={day} color={dayColor} />
+      <AppText text={day} color={dayColor} fontSize={daySize} weight={dayWeight} />
     </View>
   </View>
 );

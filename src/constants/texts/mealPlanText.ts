@@ -1,0 +1,20 @@
+/** The nutrition tab and its week. */
+export const MealPlanText = {
+  RECIPES: 'Recipes',
+  MEAL_PLAN: 'Meal Plan',
+  RECIPE_BOOK: 'Recipe book',
+  SEARCH: 'Search',
+  SETUP_TITLE: 'Dietary Requirements ',
+  SETUP_QUESTION: 'You’ll need to set up your dietary requirements. Would you like to do so now?',
+  PREVIOUS_WEEK: 'Previous week',
+  NEXT_WEEK: 'Next week',
+  TOTAL_CALORIES: 'Total calories',
+  CALORIE_RANGE: 'Calorie range',
+  ADD_MEAL: 'Add meal',
+  DO_IT_FOR_ME: 'Do it for me',
+  DO_IT_FOR_ME_TITLE: 'Do it for me!',
+  DO_IT_FOR_ME_QUESTION: 'Would you like us to automatically select all of your meals for today?',
+  SHOPPING_LIST: 'Shopping list',
+  DUPLICATE_PLAN: 'Duplicate plan',
+  calendarTitle: (type: string) => `${type} meal plan`,
+} as const;

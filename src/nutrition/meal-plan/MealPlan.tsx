@@ -1,0 +1,159 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
+import { ButtonText, Errors, MealPlanText } from '@/constants/texts';
+import { SPACING } from '@/design/theme';
+import { getFormattedStartAndEndDate } from '@/helpers/weeks';
+import { alert } from '@/platform/alert';
+import { TrackingServices } from '@/services/customerData/TrackingServices';
+import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { LoadingCover } from '../parts/LoadingCover';
+import { dayTotal, type PendingVersion } from '../rules/dayTotal';
+import { isSameEntry, isSameSlot } from '../rules/mealSlots';
+import { useMealPlans } from '../useMealPlans';
+import { useNutritionSettings } from '../useNutritionSettings';
+import { useSearchMeals } from '../useSearchMeals';
+import { CaloriePanels } from './CaloriePanels';
+import { MealPlanButtons } from './MealPlanButtons';
+import { MealPlanListItemMeal } from './MealPlanListItemMeal';
+import { SlotRows } from './SlotRows';
+import { useShownWeek } from './useShownWeek';
+import { useSlotOrder } from './useSlotOrder';
+import { WeekPicker } from './WeekPicker';
+
+type MealPlanProps = {
+  navigation: Navigation;
+  /** The day that the screen was opened for. */
+  openedDate?: string;
+  /** The tab is on show. */
+  isActivated: boolean;
+};
+
+const DO_IT_FOR_ME_POPUP = 'Do It FOr Me';
+
+/** The member's week of meals, one day at a time. */
+export function MealPlan({ navigation, openedDate, isActivated }: MealPlanProps) {
+  const { calorieRange } = useNutritionSettings();
+  const { changeSearchTimeSlot } = useSearchMeals();
+  const { data, isLoading, ...plan } = useMealPlans();
+  const week = useShownWeek(isActivated);
+  const { order, reorder } = useSlotOrder();
+  const { pending, chooseVersion } = useChosenVersion();
+  const { selectedDay, weekDays } = week;
+  const meals = data.find(({ date }) => date === selectedDay)?.meals ?? [];
+
+  const showOpenedDate = useEffectEvent((date: string) => {
+    week.selectDay(date);
+    navigation.setParams({ selectedDate: undefined });
+  });
+  useEffect(() => {
+    if (isActivated && openedDate) showOpenedDate(openedDate);
+  }, [isActivated, openedDate]);
+
+  const search = (timeSlot: string, switchMeal?: true) => {
+    changeSearchTimeSlot(timeSlot);
+    navigation.navigate('SearchMeals', { timeSlot, selectedDate: selectedDay, switchMeal });
+  };
+
+  const askToDoItForMe = () => {
+    const { Mparticle } = TrackingServices;
+    const answer = (popup_option: string, action?: () => void) => ({
+      text: popup_option,
+      onPress: () => {
+        Mparticle.logPopupOptionSelected({ popup_name: DO_IT_FOR_ME_POPUP, popup_option });
+        action?.();
+      },
+    });
+    Mparticle.logPopupOpenEvent({ popup_name: DO_IT_FOR_ME_POPUP });
+    alert(MealPlanText.DO_IT_FOR_ME_TITLE, MealPlanText.DO_IT_FOR_ME_QUESTION, [
+      answer(ButtonText.NO),
+      answer(ButtonText.YES, () => plan.doItForMe(selectedDay)),
+    ]);
+  };
+
+  return (
+    <View style={styles.plan}>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <WeekPicker
+          titleWeek={getFormattedStartAndEndDate(weekDays[0], weekDays[6])}
+          weekDays={weekDays}
+          selectedDay={selectedDay}
+          selectDay={week.selectDay}
+          handleLeftPress={week.showPreviousWeek}
+          handleRightPress={week.showNextWeek}
+        />
+        {week.hasFailed ? (
+          <LoadingErrorPanel
+            errorMsg={Errors.GENERIC}
+            onReload={week.reload}
+            style={styles.failure}
+          />
+        ) : (
+          <>
+            <CaloriePanels total={dayTotal(meals, pending)} range={calorieRange} />
+            {order && (
+              <SlotRows
+                slots={order}
+                onReorder={reorder}
+                renderSlot={(slot) => {
+                  const meal = meals.find((planned) => isSameSlot(planned, { timeSlot: slot }));
+                  return (
+                    <MealPlanListItemMeal
+                      navigation={navigation}
+                      date={selectedDay}
+                      mealType={slot}
+                      mealPlan={meal}
+                      pendingOption={
+                        meal && pending && isSameEntry(meal, pending.meal)
+                          ? pending.option
+                          : undefined
+                      }
+                      onPress={() =>
+                        meal
+                          ? navigation.navigate('Meal', { meal, selectedDate: selectedDay })
+                          : search(slot)
+                      }
+                      onSwap={() => search(slot, true)}
+                      onTrash={(mealId) => plan.removeMeal(mealId, selectedDay)}
+                      onCalorieOptionChange={(chosenFor, option) =>
+                        chooseVersion({ meal: chosenFor, option }, selectedDay)
+                      }
+                    />
+                  );
+                }}
+              />
+            )}
+            <MealPlanButtons
+              onDoItForMe={askToDoItForMe}
+              onShoppingList={() => navigation.navigate('ShoppingList')}
+              onDuplicate={() => plan.duplicateMealPlan(selectedDay, navigation)}
+            />
+          </>
+        )}
+      </ScrollView>
+      <LoadingCover isVisible={isLoading} />
+    </View>
+  );
+}
+
+/** A version counts from the press on, until the server has answered; then the plan decides. */
+function useChosenVersion() {
+  const { changeMealCalorieOption } = useMealPlans();
+  const [pending, setPending] = useState<PendingVersion>();
+  const former = useRef<Promise<unknown>>(Promise.resolve());
+
+  const chooseVersion = (chosen: PendingVersion, date: string) => {
+    setPending(chosen);
+    const { meal, option } = chosen;
+    // One after the other, or the plan might end with what she chose first.
+    former.current = former.current
+      .then(() => changeMealCalorieOption(date, meal, option.variationId))
+      .finally(() => setPending((latest) => (latest === chosen ? undefined : latest)));
+  };
+  return { pending, chooseVersion };
+}
+
+const styles = StyleSheet.create({
+  plan: { flex: 1 },
+  failure: { paddingVertical: SPACING.Xxl },
+});
