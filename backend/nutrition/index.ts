@@ -2,6 +2,7 @@ import type { Context } from 'hono';
 import type { Env, Feature } from '../feature';
 import { favourites } from './favourites';
 import { findMeal } from './meals';
+import { olderMeals } from './olderMeals';
 import { ownRecipes } from './ownRecipes';
 import { mealPlans } from './plan';
 import { recipesScreen } from './recipesScreen';
@@ -11,6 +12,7 @@ import { shoppingList } from './shoppingList';
 import { types } from './types';
 
 export const nutrition: Feature = {
+  rest: olderMeals,
   types,
   resolvers: {
     Nutrition: {

@@ -87,7 +87,7 @@ export function useNutritionMeal(
     /** Opens the recipe editor; from the plan with the day that the meal is planned for. */
     onEditMeal: (selectedDate?: string) => {
       setShowMealMoreAction(false);
-      if (!navigation) return;
+      if (!navigation || !meal) return;
       const edited = {
         editRecipe: true,
         meal: { ...meal, ...selectedCommonMealData },
@@ -147,6 +147,6 @@ function plannedOption(meal?: NutritionMeal): MealCalorieOption | undefined {
 
 /** Where she came from to the screen that is open. */
 const routeOriginOf = (navigation: Navigation) => {
-  const params = activeRoute(navigation.getState())?.params;
-  return params && 'routeOrigin' in params ? params.routeOrigin : undefined;
+  const params = activeRoute(navigation.getState())?.params as { routeOrigin?: string } | undefined;
+  return params?.routeOrigin;
 };

@@ -1,20 +1,24 @@
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
+import { alert } from '@/platform/alert';
 import { saveCognitoToken } from '@/services/api/tokens';
 import { loginAuth } from '@/services/session/signIn';
 import { store } from '@/store/store';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import { loadFavouriteMeals, toggleFavouriteMeal } from './favouriteMeals';
 
+jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
+
 let backend: Awaited<ReturnType<typeof startLocalBackend>>;
 beforeAll(async () => {
   backend = await startLocalBackend();
-  const signedIn = await loginAuth('member@example.com', 'training1');
+  const signedIn = await loginAuth('second@example.com', 'training1');
   if ('key' in signedIn) await saveCognitoToken(signedIn.key);
 });
 afterAll(() => backend.close());
 
 const hers = () => store.getState().nutrition.favouriteMeals?.map(({ id }) => id);
-const oats = { id: 'berry-oats' } as NutritionMeal;
+const recipe = (name: string) => ({ id: `nutrition-meal-${name}` }) as NutritionMeal;
+const [oats, curry] = [recipe('overnight-oats-with-berries'), recipe('green-curry-with-tofu')];
 
 test('a heart counts at once, and no longer when the server refuses it', async () => {
   await backend.answer({ operation: 'getFavouriteMeals' }, { status: 500 });
@@ -26,14 +30,17 @@ test('a heart counts at once, and no longer when the server refuses it', async (
   });
 
   const taken = store.dispatch(toggleFavouriteMeal(oats, false));
-  expect(hers()).toEqual(['berry-oats']);
+  expect(hers()).toEqual([oats.id]);
   expect(await taken).toBe(true);
+  await store.dispatch(toggleFavouriteMeal(curry, false));
   await store.dispatch(loadFavouriteMeals());
-  expect(hers()).toEqual(['berry-oats', 'chickpea-curry']);
+  expect(hers()).toEqual([oats.id, curry.id]);
+  expect(alert).not.toHaveBeenCalled();
 
   await backend.answer({ operation: 'removeFavouriteMeal' }, { status: 500 });
   const refused = store.dispatch(toggleFavouriteMeal(oats, true));
-  expect(hers()).toEqual(['chickpea-curry']);
+  expect(hers()).toEqual([curry.id]);
   expect(await refused).toBeUndefined();
-  expect(hers()).toEqual(['chickpea-curry', 'berry-oats']);
+  expect(hers()).toEqual([curry.id, oats.id]);
+  expect(alert).toHaveBeenCalledTimes(1);
 });

@@ -30,3 +30,17 @@ test('the settings are fetched once, and a change sends both', async () => {
     variables: { dietTypeId: null, calorieRangeId: range?.id },
   });
 });
+
+test.each([
+  ['refuses', { data: { Nutrition: { updateUserNutritionSettings: { success: false } } } }],
+  ['does not know', {}],
+])('a diet that the server %s leaves the former one, and ends the wait', async (_how, body) => {
+  const held = () => store.getState().offlineData.nutritionSettings;
+  const [other, former = null] = held().availableDietTypes;
+  await store.dispatch(setNutritionSettings(former, null));
+  await backend.answer({ operation: 'updateUserNutritionSettings' }, { status: 200, body });
+  const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
+  await store.dispatch(setNutritionSettings(other ?? null, null, onSuccess, onFailure));
+  expect([onSuccess.mock.calls.length, onFailure.mock.calls.length]).toEqual([0, 1]);
+  expect(held()).toMatchObject({ dietType: former, isLoading: false });
+});

@@ -1,0 +1,141 @@
+import { addDays } from 'date-fns/addDays';
+import { dayText, startAndEndOfWeek } from '@/helpers/dates';
+import type { NutritionMeal } from '@/helpers/nutritionRecords';
+import { alert } from '@/platform/alert';
+import { saveCognitoToken } from '@/services/api/tokens';
+import { loginAuth } from '@/services/session/signIn';
+import { createStore } from '@/store/store';
+import { startLocalBackend } from '@/testing/startLocalBackend';
+import { fetchMeal } from './fetchMeal';
+import { clearMealPlan } from './older/mealPlan';
+import {
+  addMealToPlanAction,
+  changeMealPlanMealCalorieOption,
+  doItForMeAction,
+  duplicateUserMealPlan,
+  needMealPlan,
+  removeMealFromPlan,
+} from './weeklyPlan';
+
+jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
+
+let backend: Awaited<ReturnType<typeof startLocalBackend>>;
+let app: ReturnType<typeof createStore>['store'];
+beforeAll(async () => {
+  backend = await startLocalBackend();
+  const signedIn = await loginAuth('member@example.com', 'training1');
+  if ('key' in signedIn) await saveCognitoToken(signedIn.key);
+});
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await backend.reset();
+  app = createStore().store;
+});
+afterAll(() => backend.close());
+
+const { weekStart: monday, weekEnd: sunday } = startAndEndOfWeek(Date.now());
+const inDays = (days: number) => dayText(addDays(new Date(`${monday}T12:00`), days));
+const nextMonday = inDays(7);
+const nextSunday = inDays(13);
+
+const failed = ['Error', 'We are experiencing issues at the moment. Please try again later'];
+const load = (start = monday, end = sunday) => app.dispatch(needMealPlan(start, end));
+/** What a new start of the app would show. */
+const restart = () => {
+  app = createStore().store;
+};
+const mealsOn = (date: string) =>
+  app.getState().nutrition.mealPlan.data.find((day) => day.date === date)?.meals;
+const planned = (date: string) =>
+  mealsOn(date)?.map(({ id, timeSlot, variationId }) => ({ id, timeSlot, variationId }));
+const slotsOn = (date: string) => mealsOn(date)?.map(({ timeSlot }) => timeSlot);
+const asked = async (operation: string) =>
+  (await backend.requests()).filter((request) => request.operation === operation).length;
+
+const meal = async (id: string) => (await fetchMeal(`nutrition-meal-${id}`)) as NutritionMeal;
+
+test('a week that did not come is told, held by nobody and asked for again', async () => {
+  await backend.answer({ operation: 'getMealPlans' }, { status: 500 });
+  const onDone = jest.fn();
+  await app.dispatch(needMealPlan(monday, sunday, onDone));
+  expect(onDone).toHaveBeenCalledTimes(1);
+  expect(alert).toHaveBeenCalledWith(...failed);
+  expect(app.getState().nutrition.mealPlan).toMatchObject({ data: [], failedWeek: monday });
+
+  await load();
+  await load();
+  expect(await asked('getMealPlans')).toBe(2);
+  expect(app.getState().nutrition.mealPlan.data.map(({ meals }) => meals.length)).toEqual(
+    Array(7).fill(5),
+  );
+});
+
+test('meals added to both ends of a week leave the days between to be loaded', async () => {
+  const pancakes = await meal('oat-pancakes');
+  await app.dispatch(doItForMeAction(inDays(9), '2', '2'));
+  restart();
+  await app.dispatch(addMealToPlanAction([nextMonday, nextSunday], pancakes));
+  expect(mealsOn(inDays(9))).toBeUndefined();
+  await load(nextMonday, nextSunday);
+  expect([nextMonday, inDays(9), nextSunday].map((date) => slotsOn(date)?.length)).toEqual([
+    1, 5, 1,
+  ]);
+});
+
+test('a day is copied to others with one request, whatever they had', async () => {
+  await load();
+  const copied = planned(monday);
+  await app.dispatch(duplicateUserMealPlan(monday, [sunday, nextMonday], mealsOn(monday) ?? []));
+  expect(planned(sunday)).toEqual(copied);
+  restart();
+  await load();
+  await load(nextMonday, nextSunday);
+  expect([planned(sunday), planned(nextMonday)]).toEqual([copied, copied]);
+  expect(await asked('duplicateMealPlan')).toBe(1);
+});
+
+test('a dinner chosen for lunch takes the place of the lunch', async () => {
+  await load();
+  const before = mealsOn(monday);
+  const paella = await meal('one-pan-paella');
+  await app.dispatch(addMealToPlanAction([monday], paella, true, 'lunch'));
+  restart();
+  await load();
+  expect(slotsOn(monday)?.toSorted()).toEqual(before?.map(({ timeSlot }) => timeSlot).toSorted());
+  expect(mealsOn(monday)?.find(({ timeSlot }) => timeSlot === 'lunch')?.name).toBe(paella.name);
+});
+
+test('a lighter version is still planned after a restart, and so is the recipe itself', async () => {
+  await load();
+  const breakfast = () => mealsOn(monday)?.find(({ timeSlot }) => timeSlot === 'breakfast');
+  const recipe = breakfast() as NutritionMeal;
+  const lighter = recipe.variations?.[0]?.id;
+  for (const variationId of [lighter, null]) {
+    await app.dispatch(changeMealPlanMealCalorieOption(monday, recipe, variationId));
+    expect(breakfast()).toMatchObject({ id: recipe.id, variationId });
+    restart();
+    await load();
+    expect(breakfast()).toMatchObject({ id: recipe.id, variationId });
+  }
+});
+
+test('what the server refuses stays as it was, and is told', async () => {
+  await load();
+  const before = planned(monday);
+  const refusal = { data: { Nutrition: { removeMealFromPlan: { success: false } } } };
+  await backend.answer({ operation: 'removeMealFromPlan' }, { status: 200, body: refusal });
+  const onSuccess = jest.fn();
+  await app.dispatch(removeMealFromPlan(before?.[0]?.id ?? '', monday, onSuccess));
+  expect(planned(monday)).toEqual(before);
+  expect(onSuccess).not.toHaveBeenCalled();
+  expect(alert).toHaveBeenCalledWith(...failed);
+  expect(app.getState().nutrition.mealPlan.isLoading).toBe(false);
+});
+
+test('after the plan was cleared the week is asked for again, and is empty', async () => {
+  await load();
+  await app.dispatch(clearMealPlan());
+  await load();
+  expect(await asked('getMealPlans')).toBe(2);
+  expect(mealsOn(monday)).toEqual([]);
+});
