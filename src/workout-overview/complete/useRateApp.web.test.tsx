@@ -1,9 +1,9 @@
 import { act } from 'react';
+import { createRoot } from 'react-dom/client';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { askForReview } from '@/platform/storeReview';
 import { useRateApp } from './useRateApp';
 
-const { create } = require('react-test-renderer');
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
 jest.mock('@/platform/keyValueStore');
@@ -33,7 +33,7 @@ async function afterWorkout({ isIos = false, asked = null as string | null, isDo
   jest.mocked(keyValueStore.getItem).mockResolvedValue(asked);
   jest.mocked(keyValueStore.setItem).mockReset().mockResolvedValue();
   jest.mocked(askForReview).mockReset().mockResolvedValue(isDone);
-  await act(async () => create(<Host />));
+  await act(async () => createRoot(document.createElement('div')).render(<Host />));
   await wait(2000);
 }
 
