@@ -13,6 +13,10 @@ const QUICK: Check[] = [
   { name: 'Types on phones', run: () => checkTypes('tsconfig.json') },
   { name: 'Types in browsers', run: () => checkTypes('tsconfig.web.json') },
   { name: 'Types of tools and back end', run: () => checkTypes('tsconfig.node.json') },
+  {
+    name: 'React Compiler',
+    run: () => runTool('tsx/dist/cli.mjs', ['tools/reactCompiler.ts']),
+  },
   { name: 'Unit tests', run: () => runTool('jest/bin/jest.js', []) },
 ];
 

@@ -9,6 +9,8 @@ import { ICON_TYPE } from '@/design/icons';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { imageSource } from './imageSource';
 
+const HALF_SCREEN = DeviceWidth / 2;
+
 type PictureViewerProps = {
   isVisible: boolean;
   /** On the server or on the device. Without one there is no viewer. */
@@ -24,7 +26,7 @@ type PictureViewerProps = {
 export function PictureViewer({
   isVisible,
   url,
-  width = DeviceWidth / 2,
+  width = HALF_SCREEN,
   footer,
   onClose,
 }: PictureViewerProps) {
