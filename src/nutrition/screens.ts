@@ -1,16 +1,20 @@
 import { number, textRecord } from '@/shell/links/linkValues';
 import type { ScreensOf } from '@/shell/navigation/ScreenRoute';
 import { later, type ToCome } from '@/shell/screen/PlaceholderScreen';
+import type { MealParams } from './meal/MealScreen';
+import type { AddMealCalendarParams } from './meal-plan/AddMealCalendarScreen';
+import type { CyorScreenParams } from './recipe-editor/CyorScreen';
+import type { NutritionParams } from './tab/NutritionScreen';
 
 export interface NutritionParamList {
-  Nutrition: ToCome;
-  Meal: ToCome;
+  Nutrition: NutritionParams;
+  Meal: MealParams;
   SearchMeals: ToCome;
   MyRecipeBook: ToCome;
   ShoppingList: ToCome;
-  AddMealCalendarView: ToCome;
+  AddMealCalendarView: AddMealCalendarParams;
   NutritionCreateRecipe: ToCome;
-  CyorScreen: ToCome;
+  CyorScreen: CyorScreenParams;
   CyorPreview: ToCome;
   CyorMethod: ToCome;
   AddIngredient: ToCome;
@@ -19,14 +23,27 @@ export interface NutritionParamList {
 }
 
 export const nutritionScreens: ScreensOf<NutritionParamList> = {
-  Nutrition: { screen: later, byLink: { index: { optional: number } } },
-  Meal: { screen: later, record: 'meal', byLink: { meal: textRecord } },
+  Nutrition: {
+    screen: async () => (await import('./tab/NutritionScreen')).NutritionScreen,
+    byLink: { index: { optional: number } },
+  },
+  Meal: {
+    screen: async () => (await import('./meal/MealScreen')).MealScreen,
+    record: 'meal',
+    byLink: { meal: textRecord },
+  },
   SearchMeals: { screen: later },
   MyRecipeBook: { screen: later },
   ShoppingList: { screen: later },
-  AddMealCalendarView: { screen: later },
+  AddMealCalendarView: {
+    screen: async () => (await import('./meal-plan/AddMealCalendarScreen')).AddMealCalendarScreen,
+  },
   NutritionCreateRecipe: { screen: later },
-  CyorScreen: { screen: later, gestureEnabled: false },
+  CyorScreen: {
+    screen: async () => (await import('./recipe-editor/CyorScreen')).CyorScreen,
+    gestureEnabled: false,
+    isBusy: ({ isEdited }) => !!isEdited,
+  },
   CyorPreview: { screen: later },
   CyorMethod: { screen: later },
   AddIngredient: { screen: later },

@@ -19,7 +19,6 @@ export const ServingSizeSelector = ({
   <View style={[styles.row, style]}>
     <Step
       label="Fewer servings"
-      icon={ICON_TYPE.Minimise}
       disabled={servingSize <= 1}
       onPress={() => onServingSizeUpdated(servingSize - 1)}
     />
@@ -27,17 +26,13 @@ export const ServingSizeSelector = ({
       <SvgIcons type={ICON_TYPE.Person} width={15} height={15} />
       <AppText text={servingSize} fontSize={FONT_SIZE.L} weight={WEIGHT.SemiBold} />
     </View>
-    <Step
-      label="More servings"
-      icon={ICON_TYPE.ExpandIcon}
-      onPress={() => onServingSizeUpdated(servingSize + 1)}
-    />
+    <Step label="More servings" isMore onPress={() => onServingSizeUpdated(servingSize + 1)} />
   </View>
 );
 
-type StepProps = { label: string; icon: ICON_TYPE; disabled?: boolean; onPress: () => void };
+type StepProps = { label: string; isMore?: boolean; disabled?: boolean; onPress: () => void };
 
-function Step({ label, icon, disabled, onPress }: StepProps) {
+function Step({ label, isMore, disabled, onPress }: StepProps) {
   const colour = disabled ? GraysColour.GrayMedium : PrimaryColour.ActiveBlue;
   return (
     <Touchable
@@ -48,7 +43,11 @@ function Step({ label, icon, disabled, onPress }: StepProps) {
       onPress={onPress}
       style={[styles.step, { borderColor: colour }]}
     >
-      <SvgIcons type={icon} width={16} height={16} fill={colour} />
+      {isMore ? (
+        <SvgIcons type={ICON_TYPE.ExpandIcon} width={16} height={16} fill={colour} />
+      ) : (
+        <View style={[styles.minus, { backgroundColor: colour }]} />
+      )}
     </Touchable>
   );
 }
@@ -64,4 +63,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 18,
   },
+  minus: { width: 13, height: 1, borderRadius: 1 },
 });

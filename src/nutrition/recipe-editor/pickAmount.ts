@@ -1,6 +1,9 @@
 import { initializeAndActivatePicker } from '@/components/pickers/initializeAndActivatePicker';
+import { Errors, RecipeEditorText } from '@/constants/texts';
+import type { Ingredient, MealIngredient } from '@/helpers/nutritionRecords';
 import { getAliasedUnit } from '@/helpers/units';
-import { AMOUNT_COLUMNS, pickedAmount, placesOfAmount } from '../rules/amounts';
+import { alert } from '@/platform/alert';
+import { AMOUNT_COLUMNS, pickedAmount, placesOfAmount, unitName, unitsFor } from '../rules/amounts';
 
 type AmountQuestion = {
   /** Where the wheel stands at first. */
@@ -10,7 +13,6 @@ type AmountQuestion = {
   unit?: string;
   /** In analytics. */
   popupName: string;
-  /** Gets the unit as recipes hold it. */
   onPicked: (amount: number, unit: string) => void;
 };
 
@@ -18,11 +20,31 @@ type AmountQuestion = {
 export const pickAmount = ({ amount, units, unit = '', popupName, onPicked }: AmountQuestion) =>
   initializeAndActivatePicker(
     {
-      pickerTitleText: 'Measure Value',
+      pickerTitleText: RecipeEditorText.MEASURE_VALUE,
       pickerData: units ? [...AMOUNT_COLUMNS, units] : AMOUNT_COLUMNS,
       selectedValue: [...placesOfAmount(amount), unit],
-      onPickerConfirm: (values) =>
-        onPicked(pickedAmount(values), getAliasedUnit(String(values[2] ?? ''))),
+      onPickerConfirm: (values) => onPicked(pickedAmount(values), String(values[2] ?? '')),
     },
     popupName,
   );
+
+type PortionQuestion = {
+  ingredient: Ingredient;
+  amount: number;
+  unit: string;
+  popupName: string;
+  onPicked: (line: MealIngredient) => void;
+};
+
+/** Asks how much of an ingredient the recipe holds. Nothing of it is no answer. */
+export const pickPortion = ({ ingredient, amount, unit, popupName, onPicked }: PortionQuestion) =>
+  pickAmount({
+    amount,
+    units: unitsFor(ingredient),
+    unit: unitName(unit),
+    popupName,
+    onPicked: (picked, name) => {
+      if (name === 'None') return alert(Errors.ERROR, RecipeEditorText.NO_UNIT);
+      if (picked > 0) onPicked({ ingredient, amount: picked, unit: getAliasedUnit(name) });
+    },
+  });

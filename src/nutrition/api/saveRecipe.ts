@@ -1,0 +1,46 @@
+import { isUserCreatedMeal } from '@/helpers/itemKinds';
+import type { NutritionCalorieRange, NutritionMeal } from '@/helpers/nutritionRecords';
+import type { AppDispatch, RootState } from '@/store/store';
+import { mealInput } from '../rules/mealInput';
+import { servingTotals } from '../rules/servingTotals';
+import type { CyorMealRecipe } from '../state/cyor/Cyor';
+import { onCyorRootPropChanged } from '../state/cyor/cyorReducer';
+import { userMealCreated, userMealUpdated } from '../state/userMeals';
+import { uploadSingleImage } from './uploadSingleImage';
+import { createUserMeal, updateUserMeal } from './userMeals';
+
+/** Saves the recipe in the editor, and gives it as the server has it now; undefined when that failed. */
+export const saveRecipe = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const { cyor, offlineData } = getState();
+  dispatch(onCyorRootPropChanged('creatingRecipe', true));
+  const meal = await send(cyor.mealRecipe, offlineData.nutritionSettings.calorieRange);
+  dispatch(onCyorRootPropChanged('creatingRecipe', false));
+  if (meal) {
+    dispatch(isUserCreatedMeal(cyor.mealRecipe) ? userMealUpdated(meal) : userMealCreated(meal));
+  }
+  return meal;
+};
+
+async function send(
+  recipe: CyorMealRecipe,
+  calorieRange: NutritionCalorieRange | null,
+): Promise<NutritionMeal | undefined> {
+  const { id = '', imageUrl } = recipe;
+  // A photo of the device may have an address like "blob:http://…".
+  const photo = imageUrl?.startsWith('http') ? imageUrl : await uploadSingleImage(imageUrl ?? '');
+  if (!photo) return;
+
+  const input = mealInput(recipe, photo, calorieRange?.id);
+  const answer = isUserCreatedMeal(recipe)
+    ? await updateUserMeal(id, input)
+    : await createUserMeal(input);
+  if (!answer?.success || !answer.itemId) return;
+  return {
+    ...(input as NutritionMeal),
+    id: answer.itemId,
+    dietType: recipe.dietType,
+    calorieRange,
+    variations: [],
+    ...servingTotals(recipe),
+  };
+}

@@ -1,0 +1,80 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RecipeEditorText } from '@/constants/texts';
+import { ICON_SIZE, ICON_TYPE, iconLabel, SvgIcons } from '@/design/icons';
+import { Touchable } from '@/design/Touchable';
+import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
+import { GraysColour, SPACING } from '@/design/theme';
+import { isMeal } from '@/helpers/itemKinds';
+import { getTextMetaForCyorIngredientItem } from '@/helpers/mealTexts';
+import { AddItemButton } from '../parts/AddItemButton';
+import type { RecipeEntry } from '../state/cyor/Cyor';
+
+type CyorIngredientsProps = {
+  ingredients: readonly RecipeEntry[];
+  onIngredientAction: (entry: RecipeEntry) => void;
+  onAddIngredient: () => void;
+};
+
+export const CyorIngredients = ({
+  ingredients,
+  onIngredientAction,
+  onAddIngredient,
+}: CyorIngredientsProps) => (
+  <View>
+    {ingredients.map((entry, place) => (
+      <CyorIngredientItem
+        // biome-ignore lint/suspicious/noArrayIndexKey: a recipe without ingredients may stand there twice.
+        key={`${itemOf(entry).id} ${place}`}
+        entry={entry}
+        onMoreIngredientAction={onIngredientAction}
+      />
+    ))}
+    <AddItemButton
+      text={RecipeEditorText.ADD_INGREDIENT}
+      onPress={onAddIngredient}
+      style={styles.add}
+    />
+  </View>
+);
+
+const itemOf = (entry: RecipeEntry) => (isMeal(entry) ? entry : entry.ingredient);
+
+type CyorIngredientItemProps = {
+  entry: RecipeEntry;
+  onMoreIngredientAction: (entry: RecipeEntry) => void;
+};
+
+const CyorIngredientItem = memo(({ entry, onMoreIngredientAction }: CyorIngredientItemProps) => {
+  const { name } = itemOf(entry);
+  return (
+    <View style={styles.row}>
+      <AppText text={name} fontSize={FONT_SIZE.M} style={styles.name} />
+      <AppText
+        text={getTextMetaForCyorIngredientItem(entry)}
+        fontSize={FONT_SIZE.M}
+        weight={WEIGHT.Bold}
+      />
+      <Touchable
+        aria-label={`${iconLabel(ICON_TYPE.Submenu)}: ${name}`}
+        hitSlop={SPACING.Xxs}
+        onPress={() => onMoreIngredientAction(entry)}
+      >
+        <SvgIcons type={ICON_TYPE.Submenu} size={ICON_SIZE.S} />
+      </Touchable>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.Xxs,
+    paddingVertical: SPACING.Xxs,
+    borderBottomWidth: 1,
+    borderBottomColor: GraysColour.LighterGray,
+  },
+  name: { flex: 1 },
+  add: { marginTop: SPACING.Xs },
+});
