@@ -258,8 +258,8 @@ const browse = [
       }),
     ],
   }),
-  items('equipment', 'simple-cards', {
-    title: 'By what is at hand',
+  items('areas', 'simple-cards', {
+    title: 'By area',
     items: [
       own({
         title: 'Legs & glutes',

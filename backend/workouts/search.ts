@@ -40,7 +40,7 @@ export const search = (query: string) => [
     .flatMap(({ name, subs = [] }) =>
       subs.map(({ record }) => ({
         id: record.id,
-        name,
+        name: `${name}: ${record.name}`,
         image: record.image,
         trainer: record.trainers[0],
       })),

@@ -2,11 +2,12 @@ import { number } from '@/shell/links/linkValues';
 import type { ScreensOf } from '@/shell/navigation/ScreenRoute';
 import { later, type ToCome } from '@/shell/screen/PlaceholderScreen';
 import type { CustomWorkoutParams } from './intro-pages/CustomWorkoutScreen';
+import type { SearchResultsParams } from './search/SearchResultsScreen';
 
 export interface CatalogueParamList {
   Workouts: { index?: number } | undefined;
-  SearchScreen: ToCome;
-  SearchResultsScreen: ToCome;
+  SearchScreen: undefined;
+  SearchResultsScreen: SearchResultsParams;
   WorkoutFilters: ToCome;
   FilteredWorkouts: ToCome;
   WorkoutChallengeOverview: ToCome;
@@ -30,8 +31,13 @@ export const catalogueScreens: ScreensOf<CatalogueParamList> = {
     screen: async () => (await import('./workouts-tab/WorkoutsScreen')).WorkoutsScreen,
     byLink: { index: { optional: number } },
   },
-  SearchScreen: { screen: later },
-  SearchResultsScreen: { screen: later },
+  SearchScreen: {
+    screen: async () => (await import('./search/SearchScreen')).SearchScreen,
+  },
+  SearchResultsScreen: {
+    screen: async () => (await import('./search/SearchResultsScreen')).SearchResultsScreen,
+    record: 'query',
+  },
   WorkoutFilters: { screen: later },
   FilteredWorkouts: { screen: later },
   WorkoutChallengeOverview: { screen: later },

@@ -20,7 +20,7 @@ type Former<Item, Next> = { asked: string; items: Item[]; next: Next; count?: nu
  */
 export function usePagedList<Item, Next extends string | number, Values extends Plain[]>(
   fetchPage: (
-    ...asked: [...values: NoInfer<Values>, next: Next | undefined]
+    ...asked: [...values: Values, next: Next | undefined]
   ) => Promise<Answer<ListPage<Item, Next>>>,
   ...values: Values
 ) {
@@ -56,6 +56,8 @@ export function usePagedList<Item, Next extends string | number, Values extends 
     /** Of all pages so far; missing until the first is there. */
     items,
     count,
+    /** The last page is there. */
+    isComplete: Boolean(page && !page.next),
     /** Why the latest page did not come. `reload` asks for it again, as the next end of the list does. */
     failure,
     isLoading,
