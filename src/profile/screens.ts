@@ -1,6 +1,7 @@
 import { flag } from '@/shell/links/linkValues';
 import type { ScreensOf } from '@/shell/navigation/ScreenRoute';
 import { later, type ToCome } from '@/shell/screen/PlaceholderScreen';
+import type { CalorieInformationParams } from './calories/CalorieInformationScreen';
 import type { SelectDietParams } from './diet/SelectDietScreen';
 import type { FullscreenWebViewParams } from './web-page/FullscreenWebViewScreen';
 
@@ -17,7 +18,7 @@ export interface ProfileParamList {
   ShareStats: ToCome;
   PersonalBests: ToCome;
   HealthKitSettings: ToCome;
-  CalorieInformation: ToCome;
+  CalorieInformation: CalorieInformationParams;
   NotificationSettings: ToCome;
   SelectDiet: SelectDietParams;
   FullscreenWebView: FullscreenWebViewParams;
@@ -37,7 +38,11 @@ export const profileScreens: ScreensOf<ProfileParamList> = {
   ShareStats: { screen: later },
   PersonalBests: { screen: later },
   HealthKitSettings: { screen: later },
-  CalorieInformation: { screen: later },
+  CalorieInformation: {
+    screen: async () =>
+      (await import('./calories/CalorieInformationScreen')).CalorieInformationScreen,
+    byLink: { fromProfile: { optional: flag } },
+  },
   NotificationSettings: { screen: later },
   SelectDiet: {
     screen: async () => (await import('./diet/SelectDietScreen')).SelectDietScreen,

@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useFetched } from '@/components/hooks/useFetched';
+import { FootButton } from '@/components/small/FootButton';
 import { LoadingModal } from '@/components/small/LoadingModal';
-import { AppStrings, ButtonText, Errors } from '@/constants/texts';
-import { BUTTON_SIZE, Button } from '@/design/buttons';
+import { AppStrings, ButtonText } from '@/constants/texts';
 import { H2, WEIGHT } from '@/design/text';
 import { SPACING } from '@/design/theme';
 import type { NutritionDietType } from '@/helpers/nutritionRecords';
@@ -18,10 +18,11 @@ import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useAppDispatch } from '@/store/hooks';
 import { useCustomGoBack } from '../useCustomGoBack';
-import { changeDiet, tellMessagingOfDiet } from './changeDiet';
+import { changeNutritionSettings } from './changeNutritionSettings';
 import { clearOutdatedPlan } from './clearOutdatedPlan';
 import { loadDietTypes } from './loadDietTypes';
 import { SelectDietItemPanel } from './SelectDietItemPanel';
+import { tellMessagingOfDiet } from './tellMessagingOfDiet';
 
 const { DIET_TYPE, PREV_DIET_TYPE } = analyticsProps;
 
@@ -62,9 +63,8 @@ export function SelectDietScreen({ navigation, route: { params } }: ScreenProps<
 
   const apply = async (chosen: NutritionDietType) => {
     setSaving(true);
-    if (!(await dispatch(changeDiet(chosen)))) {
+    if (!(await dispatch(changeNutritionSettings({ dietType: chosen })))) {
       setSaving(false);
-      alert(Errors.ERROR, Errors.GENERIC);
       return;
     }
     if (chosen.type !== diet?.type) tellMessagingOfDiet(chosen);
@@ -103,14 +103,11 @@ export function SelectDietScreen({ navigation, route: { params } }: ScreenProps<
       bar={bar}
       underBar
       foot={
-        <View style={styles.foot}>
-          <Button
-            label={fromProfile ? ButtonText.APPLY : ButtonText.GET_STARTED}
-            size={BUTTON_SIZE.Large}
-            disabled={!choice || choice.type === diet?.type}
-            onPress={press}
-          />
-        </View>
+        <FootButton
+          label={fromProfile ? ButtonText.APPLY : ButtonText.GET_STARTED}
+          disabled={!choice || choice.type === diet?.type}
+          onPress={press}
+        />
       }
       over={<LoadingModal isVisible={isSaving} />}
     >
@@ -144,5 +141,4 @@ const styles = StyleSheet.create({
   picture: { aspectRatio: 16 / 9 },
   title: { marginHorizontal: SPACING.S, marginTop: SPACING.M, marginBottom: SPACING.Xxxs },
   list: { paddingHorizontal: SPACING.S },
-  foot: { padding: SPACING.S },
 });

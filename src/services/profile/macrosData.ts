@@ -18,6 +18,8 @@ export async function saveMacrosData(record: MacrosRecord) {
   await keyValueStore.setItem(MACROS, JSON.stringify(record));
 }
 
+export const removeMacrosData = () => keyValueStore.removeItem(MACROS);
+
 /** Forgets what an earlier release kept, once for each device. Nobody waits for it. */
 export async function clearMacrosData() {
   if (await keyValueStore.getItem(FLUSHED)) return;

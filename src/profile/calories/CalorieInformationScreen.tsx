@@ -1,0 +1,218 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNow } from '@/components/hooks/useNow';
+import { Input } from '@/components/inputs';
+import { ButtonTab, ButtonTabs } from '@/components/small/ButtonTabs';
+import { FootButton } from '@/components/small/FootButton';
+import { AppStrings, ButtonText, POPUP_THEME_ID } from '@/constants/texts';
+import { BUTTON_SIZE, Button } from '@/design/buttons';
+import { ICON_TYPE, SvgIcons } from '@/design/icons';
+import { AppText, WEIGHT } from '@/design/text';
+import { PrimaryColour, SPACING } from '@/design/theme';
+import { getCaloriesCategory } from '@/helpers/calorieRanges';
+import type { MacroTargets } from '@/helpers/nutritionRecords';
+import { calculateMacros, MacroOptions } from '@/nutrition/rules/calculateMacros';
+import { useNutritionSettings } from '@/nutrition/useNutritionSettings';
+import { alert } from '@/platform/alert';
+import { getMacrosData, removeMacrosData } from '@/services/profile/macrosData';
+import { useProfileData } from '@/services/profile/useProfileData';
+import { NavBar } from '@/shell/header/NavBar';
+import type { HandedOver } from '@/shell/navigation/handOver';
+import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { Screen } from '@/shell/screen/Screen';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { clearOutdatedPlan } from '../diet/clearOutdatedPlan';
+import { useCustomGoBack } from '../useCustomGoBack';
+import { ageOf, answersOf, type CalorieForm, calculatorInput, isWeight } from './calorieForm';
+import { DropDownBox } from './DropDownBox';
+import { currentCategory, saveCalories } from './saveCalories';
+
+export type CalorieInformationParams =
+  | {
+      /** She has a plan, which another calorie range clears. */
+      fromProfile?: boolean;
+      customGoBack?: HandedOver<() => void>;
+    }
+  | undefined;
+
+const { feet, inches, goals, activityLevels } = MacroOptions;
+
+/** Works out how much she should eat, and chooses the range of her meal plans. */
+export function CalorieInformationScreen({
+  navigation,
+  route: { params },
+}: ScreenProps<'CalorieInformation'>) {
+  const { fromProfile, customGoBack } = params ?? {};
+  const dispatch = useAppDispatch();
+  const { dietType, calorieRange } = useNutritionSettings();
+  const category = useAppSelector(currentCategory);
+  const age = ageOf(useProfileData().date_of_birth, useNow());
+  const [form, change] = useCalorieForm();
+  const [isSaving, setSaving] = useState(false);
+  const goBack = useCustomGoBack(customGoBack);
+  const editProfile = () => navigation.navigate('ProfileEdit');
+
+  const store = async (macros: MacroTargets, clearsPlan: boolean) => {
+    setSaving(true);
+    if (!(await dispatch(saveCalories(form, age, macros)))) return setSaving(false);
+    if (clearsPlan) await dispatch(clearOutdatedPlan());
+    if (dietType) navigation.pop();
+    else navigation.replace('SelectDiet', { fromProfile, customGoBack });
+  };
+
+  const save = () => {
+    const input = calculatorInput(form, age);
+    if (!input) return alert('', 'All fields are required for your personalized meal plan');
+    const macros = calculateMacros(input);
+    const changesPlan = category && category !== getCaloriesCategory(macros.calories);
+    if (!(calorieRange && dietType && fromProfile && changesPlan)) return store(macros, false);
+    alert(
+      'Change Calorie Range',
+      'Are you sure you want to change your calorie range? Please note changing your calorie range will clear your current meal plan.',
+      [
+        { text: ButtonText.NO, style: 'cancel' },
+        { text: ButtonText.YES, onPress: () => store(macros, true) },
+      ],
+    );
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      bar={
+        <NavBar
+          navigation={navigation}
+          navTitle={AppStrings.profileSettings.TITLE_CALORIE_CALCULATOR}
+          canGoBack
+          customGoBack={goBack}
+          hideBackText
+        />
+      }
+      scroll
+      style={styles.page}
+      foot={<FootButton label="Save" busy={isSaving} onPress={save} />}
+    >
+      <AppText text="We need to know a little bit about you so that we can create the perfect plan for your goals" />
+      <Row icon={ICON_TYPE.Age}>
+        {age ? (
+          <>
+            <Input
+              placeholder="Age"
+              value={`${age} years old`}
+              editable={false}
+              containerStyle={styles.wide}
+            />
+            <AppText
+              text={ButtonText.EDIT}
+              weight={WEIGHT.SemiBold}
+              color={PrimaryColour.ActiveBlue}
+              onPress={editProfile}
+            />
+          </>
+        ) : (
+          <Button
+            label="Set Date of Birth"
+            size={BUTTON_SIZE.Large}
+            onPress={editProfile}
+            style={styles.wide}
+          />
+        )}
+      </Row>
+      <Row icon={ICON_TYPE.Height}>
+        <DropDownBox
+          placeholder="Height (Ft)"
+          title="Select Feet"
+          popupName={POPUP_THEME_ID.CalorieInfoHeightFeetPicker}
+          options={feet.map(({ value }) => value)}
+          value={form.feet}
+          unit="ft"
+          onChange={(chosen) => change({ feet: chosen })}
+          style={styles.wide}
+        />
+        <DropDownBox
+          placeholder="(Inches)"
+          title="Select Inches"
+          popupName={POPUP_THEME_ID.CalorieInfoHeightInchesPicker}
+          options={inches.map(({ value }) => value)}
+          value={form.inches}
+          unit="in"
+          onChange={(chosen) => change({ inches: chosen })}
+          style={styles.wide}
+        />
+      </Row>
+      <Row icon={ICON_TYPE.Weight}>
+        <Input
+          placeholder="Weight"
+          value={form.weight}
+          keyboardType="decimal-pad"
+          onChangeText={(weight) => isWeight(weight) && change({ weight })}
+          containerStyle={styles.wide}
+        />
+        <ButtonTabs>
+          <ButtonTab
+            buttonText="KG"
+            isActive={form.weightUnit !== 'lb'}
+            onPress={() => change({ weightUnit: 'kg' })}
+          />
+          <ButtonTab
+            buttonText="LBS"
+            isActive={form.weightUnit === 'lb'}
+            onPress={() => change({ weightUnit: 'lb' })}
+          />
+        </ButtonTabs>
+      </Row>
+      <Row icon={ICON_TYPE.Goal}>
+        <DropDownBox
+          placeholder="Goal"
+          title="Your Goal"
+          popupName={POPUP_THEME_ID.CalorieInfoGoalPicker}
+          options={goals.map(({ label }) => label)}
+          value={form.goal}
+          onChange={(goal) => change({ goal })}
+          style={styles.wide}
+        />
+      </Row>
+      <Row icon={ICON_TYPE.ActivityLevel}>
+        <DropDownBox
+          placeholder="Activity Level"
+          title="Your Activity Level"
+          popupName={POPUP_THEME_ID.CalorieInfoActivityLevelPicker}
+          options={activityLevels.map(({ label }) => label)}
+          value={form.activityLevel}
+          onChange={(activityLevel) => change({ activityLevel })}
+          style={styles.wide}
+        />
+      </Row>
+    </Screen>
+  );
+}
+
+const Row = ({ icon, children }: { icon: ICON_TYPE; children: ReactNode }) => (
+  <View style={styles.row}>
+    <SvgIcons type={icon} />
+    {children}
+  </View>
+);
+
+/** What she fills in, beginning with her last answers. */
+function useCalorieForm() {
+  const [form, setForm] = useState<CalorieForm>({});
+  useEffect(() => {
+    readAnswers().then((answers) => setForm((typed) => ({ ...answers, ...typed })));
+  }, []);
+  const change = (answers: CalorieForm) => setForm((held) => ({ ...held, ...answers }));
+  return [form, change] as const;
+}
+
+/** A record without answers for this form is of no use any more. */
+async function readAnswers() {
+  const answers = await getMacrosData().then(answersOf, () => undefined);
+  if (!answers) await removeMacrosData();
+  return answers;
+}
+
+const styles = StyleSheet.create({
+  page: { gap: SPACING.Xs, padding: SPACING.S },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xs },
+  wide: { flex: 1 },
+});
