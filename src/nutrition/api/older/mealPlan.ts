@@ -52,7 +52,7 @@ export const mealPlanCreate = (planned: PlannedMeal) => (dispatch: AppDispatch) 
   const { date, time_slot, userMeal, alternative_ingredients } = planned;
   dispatch(storeSingleMealPlan(planned));
   const payload = { time_slot, meal: userMeal.meal.id, date, alternative_ingredients };
-  dispatch(sendAndReload(planned, PLAN, { method: 'post', payload }));
+  return dispatch(sendAndReload(planned, PLAN, { method: 'post', payload }));
 };
 
 type ChangedMeal = Omit<PlannedMeal, keyof Week> & Partial<Week> & { id: number; eaten?: boolean };
@@ -66,14 +66,16 @@ export const mealPlanUpdate = (changed: ChangedMeal) => (dispatch: AppDispatch) 
       : startAndEndOfWeek(userMeal.date ?? date);
   dispatch(storeSingleMealPlan({ date, time_slot, eaten, userMeal, ...week }));
   const payload = { time_slot, meal: userMeal.meal.id, date, eaten, alternative_ingredients };
-  dispatch(sendAndReload(week, path`/meals/user-meal-plan/${id}/`, { method: 'patch', payload }));
+  return dispatch(
+    sendAndReload(week, path`/meals/user-meal-plan/${id}/`, { method: 'patch', payload }),
+  );
 };
 
 export const mealPlanDelete =
   ({ id, ...place }: PlanEntryPlace & { id: number }) =>
   (dispatch: AppDispatch) => {
     dispatch(deleteSingleMealPlan(place));
-    dispatch(sendAndReload(place, path`/meals/user-meal-plan/${id}/`, { method: 'delete' }));
+    return dispatch(sendAndReload(place, path`/meals/user-meal-plan/${id}/`, { method: 'delete' }));
   };
 
 export const mealPlanUpdateBulk = (
