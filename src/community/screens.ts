@@ -1,15 +1,19 @@
 import type { ScreensOf } from '@/shell/navigation/ScreenRoute';
 import { later, type ToCome } from '@/shell/screen/PlaceholderScreen';
+import type { CommunityParams } from './forum/CommunityScreen';
 
 export interface CommunityParamList {
-  Community: ToCome;
+  Community: CommunityParams;
   CommunityThreadDetail: ToCome;
   CommunityCreateThread: ToCome;
   NotificationCentre: ToCome;
 }
 
 export const communityScreens: ScreensOf<CommunityParamList> = {
-  Community: { screen: later, byLink: {} },
+  Community: {
+    screen: async () => (await import('./forum/CommunityScreen')).CommunityScreen,
+    byLink: {},
+  },
   CommunityThreadDetail: { screen: later },
   CommunityCreateThread: { screen: later },
   NotificationCentre: { screen: later },

@@ -35,6 +35,7 @@ export const ListItemThread = memo(function ListItemThread<Item extends Thread>(
   item,
   forumTags = [],
   onForumThreadPressed,
+  style,
   ...props
 }: ListItemThreadProps<Item>) {
   if (item.deleted) return null;
@@ -45,6 +46,7 @@ export const ListItemThread = memo(function ListItemThread<Item extends Thread>(
     <RowFrame
       onPress={() => onForumThreadPressed?.(item)}
       {...props}
+      style={[styles.row, style]}
       left={
         author?.profile_image ? (
           <AdvancedImage
@@ -60,7 +62,7 @@ export const ListItemThread = memo(function ListItemThread<Item extends Thread>(
         )
       }
     >
-      {tag && (
+      {!!tag && (
         <AppText
           text={tag}
           uppercase
@@ -86,11 +88,12 @@ export const ListItemThread = memo(function ListItemThread<Item extends Thread>(
 }) as <Item extends Thread>(props: ListItemThreadProps<Item>) => ReactNode;
 
 const styles = StyleSheet.create({
+  row: { alignItems: 'flex-start', paddingHorizontal: SPACING.S, paddingVertical: SPACING.Xs },
   faceless: {
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: GraysColour.BleakGray,
   },
-  foot: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxs },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxs, marginTop: SPACING.Xxxxs },
   date: { flex: 1 },
 });

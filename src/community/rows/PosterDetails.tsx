@@ -22,7 +22,7 @@ export function PosterDetails({ author, fontSize = FONT_SIZE.Xs, weight }: Poste
       {isAuthorCxTeamMember(author) && (
         <SvgIcons type={ICON_TYPE.IconLogo} size={ICON_SIZE.Xs} fill={PrimaryColour.ActiveBlue} />
       )}
-      {author?.forum_tagline && <AppText text={`| ${author.forum_tagline}`} {...look} />}
+      {!!author?.forum_tagline && <AppText text={`| ${author.forum_tagline}`} {...look} />}
       {(author?.completed_guide_workouts_count ?? 0) >= STAR_WORKOUTS && (
         <SvgIcons type={ICON_TYPE.Star} size={ICON_SIZE.Xs} fill={SecondaryColour.Orange} />
       )}

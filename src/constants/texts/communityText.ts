@@ -5,6 +5,7 @@ export const CommunityText = {
   ADD_NOTES: 'Add Notes',
   NOTES: 'Notes',
   COMMUNITY_TEAM: 'Community Team',
+  SEARCH_FORUM: 'Search Forum',
   SEARCH_FAVOURITES: 'Search Favourites',
   POSTS: 'Posts',
   FAVOURITES: 'Favourites',

@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
+import { CommunityText, Errors } from '@/constants/texts';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { type ForumSearch, getPinnedForumPosts } from '../api/forum';
+import { communityPropChanged } from '../state/community';
+import type { ForumTag } from '../state/ForumPost';
+import { useForumTags } from '../useForumTags';
+import { useNextPage } from '../useNextPage';
+import { EmptyList } from './EmptyList';
+import { PostList } from './PostList';
+import type { ForumTabProps } from './PostsTab';
+import { TabContentHeader } from './TabContentHeader';
+import { useForumSearch } from './useForumSearch';
+
+/** The posts that she has pinned. */
+export function FavouritesTab({
+  onOpen,
+  onWrite,
+  onTagUsed,
+  isActive,
+}: ForumTabProps & { isActive: boolean }) {
+  const dispatch = useAppDispatch();
+  const { favouriteForumPosts, nextFavPostPage, fetchingFavPosts, favPostsFailed } = useAppSelector(
+    ({ community }) => community,
+  );
+  const [tag, setTag] = useState<number>();
+  const tags = useForumTags();
+
+  const ask = (search: ForumSearch) => {
+    tags.load();
+    dispatch(communityPropChanged('fetchingFavPosts', true));
+    dispatch(getPinnedForumPosts(search));
+  };
+  const { text, onChange } = useForumSearch(CommunityText.FAVOURITES, tag, (searched) =>
+    ask({ text: searched, tag }),
+  );
+  const askAgain = () => ask({ text, tag });
+  const onOpened = useEffectEvent(askAgain);
+  useEffect(() => {
+    if (isActive) onOpened();
+  }, [isActive]);
+
+  const pressTag = (pressed: ForumTag) => {
+    const chosen = pressed.id === tag ? undefined : pressed.id;
+    onTagUsed(pressed);
+    setTag(chosen);
+    ask({ text, tag: chosen });
+  };
+
+  const { isLoadingMore, loadMore } = useNextPage(nextFavPostPage, (next) =>
+    dispatch(getPinnedForumPosts({ text, tag, next })),
+  );
+
+  return (
+    <PostList
+      posts={favPostsFailed ? [] : favouriteForumPosts}
+      forumTags={tags.forumTags}
+      onOpen={onOpen}
+      header={
+        <TabContentHeader
+          placeholderText={CommunityText.SEARCH_FAVOURITES}
+          searchValue={text}
+          onSearchValueChange={onChange}
+          onEditButtonClick={onWrite}
+          isFetchingTags={tags.isLoading}
+          forumTags={tags.forumTags}
+          selectedForumTags={tag ? [tag] : []}
+          onTagPressed={pressTag}
+        />
+      }
+      empty={
+        fetchingFavPosts || favPostsFailed ? (
+          <LoadingErrorPanel
+            loading={fetchingFavPosts}
+            errorMsg={Errors.GENERIC}
+            onReload={askAgain}
+          />
+        ) : (
+          <EmptyList text={CommunityText.NO_FAVOURITE_POSTS} />
+        )
+      }
+      // The list that is on its way has an end of its own.
+      onEndReached={() => !fetchingFavPosts && loadMore()}
+      isLoadingMore={isLoadingMore}
+    />
+  );
+}

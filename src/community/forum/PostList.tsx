@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { Animated, FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { useEndReachedOnce } from '@/components/lists/useEndReachedOnce';
+import { useHidingHeader } from '@/components/lists/useHidingHeader';
+import { LoadingSpinner } from '@/design/LoadingSpinner';
+import { GraysColour, SPACING } from '@/design/theme';
+import { uniqBy } from '@/helpers/lists';
+import { ListItemThread } from '../rows/ListItemThread';
+import type { ForumPost, ForumTag } from '../state/ForumPost';
+
+type PostListProps = {
+  posts: ForumPost[];
+  forumTags: ForumTag[];
+  onOpen: (post: ForumPost) => void;
+  /** Stands over the top of the list, and leaves while she reads on. */
+  header: ReactNode;
+  /** Shows while there are no posts. */
+  empty: ReactNode;
+  onEndReached: () => void;
+  isLoadingMore: boolean;
+  refreshing?: boolean;
+  onRefresh?: () => void;
+};
+
+export function PostList({
+  posts,
+  forumTags,
+  onOpen,
+  header,
+  empty,
+  onEndReached,
+  isLoadingMore,
+  refreshing = false,
+  onRefresh,
+}: PostListProps) {
+  const shown = uniqBy(posts, ({ id }) => id);
+  const ends = useEndReachedOnce(onEndReached, posts);
+  const hiding = useHidingHeader(ends.onScroll);
+
+  return (
+    <View style={styles.tab}>
+      <FlatList
+        {...ends}
+        {...hiding.scrolling}
+        data={shown}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <ListItemThread item={item} forumTags={forumTags} onForumThreadPressed={onOpen} />
+        )}
+        initialNumToRender={10}
+        ItemSeparatorComponent={Line}
+        ListEmptyComponent={<View style={styles.whole}>{empty}</View>}
+        ListFooterComponent={isLoadingMore ? <LoadingSpinner /> : null}
+        refreshControl={
+          onRefresh && shown.length > 0 ? (
+            <RefreshControl
+              refreshing={refreshing}
+              onRefresh={onRefresh}
+              progressViewOffset={hiding.height}
+            />
+          ) : undefined
+        }
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[hiding.scrolling.contentContainerStyle, styles.whole]}
+      />
+      <Animated.View {...hiding.header}>{header}</Animated.View>
+    </View>
+  );
+}
+
+const Line = () => <View style={styles.line} />;
+
+const styles = StyleSheet.create({
+  tab: { flex: 1, overflow: 'hidden' },
+  whole: { flexGrow: 1 },
+  line: { height: 1, marginHorizontal: SPACING.S, backgroundColor: GraysColour.LighterGray },
+});

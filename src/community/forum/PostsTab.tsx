@@ -1,0 +1,115 @@
+import { useEffect, useEffectEvent } from 'react';
+import { effects } from '@/assets/sounds/effects';
+import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
+import { PlayerDefaultOptions } from '@/constants/playerConstants';
+import { CommunityText, Errors } from '@/constants/texts';
+import { alert } from '@/platform/alert';
+import { playSound } from '@/platform/soundClips';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { type ForumSearch, getForumPosts } from '../api/forum';
+import {
+  addSelectedForumTags,
+  refreshingForumPosts,
+  removeSelectedForumTags,
+  searchForumPostInProgress,
+} from '../state/community';
+import type { ForumPost, ForumTag } from '../state/ForumPost';
+import { useForumTags } from '../useForumTags';
+import { useNextPage } from '../useNextPage';
+import { PostList } from './PostList';
+import { TabContentHeader } from './TabContentHeader';
+import { useForumSearch } from './useForumSearch';
+
+export type ForumTabProps = {
+  onOpen: (post: ForumPost) => void;
+  onWrite: () => void;
+  /** She filters by a tag, or no longer. */
+  onTagUsed: (tag: ForumTag) => void;
+};
+
+type PostsTabProps = ForumTabProps & {
+  /** A new moment asks for the posts again. */
+  refreshedAt?: number;
+};
+
+/** All posts. */
+export function PostsTab({ onOpen, onWrite, onTagUsed, refreshedAt }: PostsTabProps) {
+  const dispatch = useAppDispatch();
+  const community = useAppSelector((state) => state.community);
+  const { forumPosts, selectedForumTags, forumSearchInProgress, refreshForumPosts } = community;
+  const [tag] = selectedForumTags;
+  const tags = useForumTags();
+
+  const ask = (search: ForumSearch) => {
+    tags.load();
+    dispatch(searchForumPostInProgress(true));
+    dispatch(getForumPosts(search));
+  };
+  const { text, onChange } = useForumSearch(CommunityText.POSTS, tag, (searched) =>
+    ask({ text: searched, tag }),
+  );
+  const askAgain = () => ask({ text, tag });
+  const onRefreshed = useEffectEvent(askAgain);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each moment counts, and so does the first look.
+  useEffect(() => onRefreshed(), [refreshedAt]);
+
+  const pressTag = (pressed: ForumTag) => {
+    const isSelected = pressed.id === tag;
+    onTagUsed(pressed);
+    ask({ text, tag: isSelected ? undefined : pressed.id });
+    dispatch((isSelected ? removeSelectedForumTags : addSelectedForumTags)(pressed.id));
+  };
+
+  const refresh = async () => {
+    playSound(effects['slidescissors.mp3'], PlayerDefaultOptions);
+    tags.load();
+    dispatch(refreshingForumPosts(true));
+    const [error] = await dispatch(getForumPosts({ text, tag }));
+    if (error) alert(Errors.ERROR, Errors.GENERIC);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it sounds again when she is sent here meanwhile.
+  useEffect(() => {
+    if (refreshForumPosts) playSound(effects['tapresonant.mp3'], PlayerDefaultOptions);
+  }, [refreshForumPosts, refreshedAt]);
+
+  const { isLoadingMore, loadMore } = useNextPage(community.nextForumPage, (next) =>
+    dispatch(getForumPosts({ text, tag, next })),
+  );
+
+  const hasFailed = community.forumPostsFailed;
+  const isFirst = community.initFetchForumPosts;
+  return (
+    <PostList
+      posts={hasFailed ? [] : forumPosts}
+      forumTags={tags.forumTags}
+      onOpen={onOpen}
+      header={
+        <TabContentHeader
+          placeholderText={CommunityText.SEARCH_FORUM}
+          searchValue={text}
+          onSearchValueChange={onChange}
+          isSearchLoading={forumSearchInProgress && !isFirst}
+          onEditButtonClick={onWrite}
+          isFetchingTags={tags.isLoading}
+          forumTags={tags.forumTags}
+          selectedForumTags={selectedForumTags}
+          onTagPressed={pressTag}
+        />
+      }
+      empty={
+        (hasFailed || isFirst) && (
+          <LoadingErrorPanel
+            loading={forumSearchInProgress}
+            errorMsg={Errors.GENERIC}
+            onReload={askAgain}
+          />
+        )
+      }
+      // The list that is on its way has an end of its own.
+      onEndReached={() => !forumSearchInProgress && !refreshForumPosts && loadMore()}
+      isLoadingMore={isLoadingMore}
+      refreshing={refreshForumPosts}
+      onRefresh={refresh}
+    />
+  );
+}
