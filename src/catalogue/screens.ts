@@ -1,6 +1,7 @@
 import { number } from '@/shell/links/linkValues';
 import type { ScreensOf } from '@/shell/navigation/ScreenRoute';
 import { later, type ToCome } from '@/shell/screen/PlaceholderScreen';
+import type { FilteredWorkoutsParams } from './filters/FilteredWorkouts';
 import type { CustomWorkoutParams } from './intro-pages/CustomWorkoutScreen';
 import type { SearchResultsParams } from './search/SearchResultsScreen';
 
@@ -8,8 +9,8 @@ export interface CatalogueParamList {
   Workouts: { index?: number } | undefined;
   SearchScreen: undefined;
   SearchResultsScreen: SearchResultsParams;
-  WorkoutFilters: ToCome;
-  FilteredWorkouts: ToCome;
+  WorkoutFilters: undefined;
+  FilteredWorkouts: FilteredWorkoutsParams;
   WorkoutChallengeOverview: ToCome;
   WorkoutGroup: ToCome;
   TabbedWorkoutGroup: ToCome;
@@ -38,8 +39,12 @@ export const catalogueScreens: ScreensOf<CatalogueParamList> = {
     screen: async () => (await import('./search/SearchResultsScreen')).SearchResultsScreen,
     record: 'query',
   },
-  WorkoutFilters: { screen: later },
-  FilteredWorkouts: { screen: later },
+  WorkoutFilters: {
+    screen: async () => (await import('./filters/WorkoutFilters')).WorkoutFilters,
+  },
+  FilteredWorkouts: {
+    screen: async () => (await import('./filters/FilteredWorkouts')).FilteredWorkouts,
+  },
   WorkoutChallengeOverview: { screen: later },
   WorkoutGroup: { screen: later },
   TabbedWorkoutGroup: { screen: later },

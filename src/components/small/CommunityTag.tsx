@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Styles } from '@/design/styles';
 import { Touchable } from '@/design/Touchable';
-import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
+import { AppText, FONT_SIZE, LETTER_SPACING, WEIGHT } from '@/design/text';
 import { PrimaryColour, SecondaryColour } from '@/design/theme';
 
 type CommunityTagProps = {
@@ -26,6 +26,7 @@ export const CommunityTag = ({ tagText, onPress, selected, testID, style }: Comm
       color={selected ? PrimaryColour.White : SecondaryColour.NightDark}
       fontSize={FONT_SIZE.S}
       weight={WEIGHT.SemiBold}
+      letterSpacing={LETTER_SPACING.Low}
     />
   </Touchable>
 );

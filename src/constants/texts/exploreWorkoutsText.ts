@@ -10,6 +10,8 @@ export const ExploreWorkoutsText = {
   FILTER_WORKOUTS: 'Filter Workouts',
   SHOW_ALL_WORKOUTS: 'Show all workouts',
   SHOW_WORKOUTS: 'Show Workouts',
+  EXPLORE: 'Explore',
+  CLEAR_ALL: 'Clear all',
   FILTER_APPLIED: 'Filter Applied',
   BROWSE: 'Browse',
   SEARCH: 'Search',
