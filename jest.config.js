@@ -1,7 +1,10 @@
 const alias = { '^@/(.*)$': '<rootDir>/src/$1' };
 
-// For phones the store's library names a file that plain Node cannot read.
-const store = { '^immer$': require.resolve('immer') };
+// For phones the store's libraries name files that plain Node cannot read.
+const store = {
+  '^immer$': require.resolve('immer'),
+  '^react-redux$': require.resolve('react-redux'),
+};
 
 // Native modules that come with a stand-in for tests.
 const device = {
@@ -14,6 +17,8 @@ const device = {
 
 /** Under src, `*.test.ts(x)` runs as on a phone and `*.web.test.ts(x)` as in a browser; the rest runs in plain Node. */
 module.exports = {
+  // In a fresh clone the first tests also compile all that they load.
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'phone',

@@ -1,0 +1,79 @@
+import { act } from 'react';
+import { Provider } from 'react-redux';
+import { dayText } from '@/helpers/dates';
+import type { NutritionMeal } from '@/helpers/nutritionRecords';
+import { saveCognitoToken } from '@/services/api/tokens';
+import { loginAuth } from '@/services/session/signIn';
+import { store } from '@/store/store';
+import { startLocalBackend } from '@/testing/startLocalBackend';
+import { fetchMeal } from './api/fetchMeal';
+import { useMealPlans } from './useMealPlans';
+import { useNutritionMeal } from './useNutritionMeal';
+
+const { create } = require('react-test-renderer');
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+jest.mock('@/platform/haptics', () => ({ mediumHapticFeedback: jest.fn() }));
+
+let backend: Awaited<ReturnType<typeof startLocalBackend>>;
+beforeAll(async () => {
+  backend = await startLocalBackend();
+  const signedIn = await loginAuth('second@example.com', 'training1');
+  if ('key' in signedIn) await saveCognitoToken(signedIn.key);
+});
+afterAll(() => backend.close());
+
+let shown: ReturnType<typeof useNutritionMeal>;
+let plan: ReturnType<typeof useMealPlans>;
+function Host({ meal }: { meal?: NutritionMeal }) {
+  shown = useNutritionMeal(meal);
+  plan = useMealPlans();
+  return null;
+}
+const host = (meal?: NutritionMeal) => (
+  <Provider store={store}>
+    <Host meal={meal} />
+  </Provider>
+);
+const fetched = async (name: string) =>
+  (await fetchMeal(`nutrition-meal-${name}`)) as NutritionMeal;
+
+test('a chosen version outlasts the heart, and is what gets planned', async () => {
+  const curry = await fetched('green-curry-with-tofu');
+  await act(async () => create(host(curry)));
+  const [, lighter] = shown.selectableCalorieRanges;
+  if (!lighter) throw new Error('There is one version');
+
+  act(() => shown.onMoreMealAction());
+  act(() => shown.onCalorieOptionChanged(lighter));
+  expect(shown.showMealMoreAction).toBe(false);
+  await act(() => shown.toggleFavourite());
+  expect(shown).toMatchObject({
+    favourite: true,
+    selectedCalorieOption: lighter,
+    selectedCommonMealData: { totalCalories: lighter.calories },
+  });
+
+  const { variationId } = shown.selectedCalorieOption ?? {};
+  await act(() => plan.addMealToPlan([dayText(Date.now())], { ...curry, variationId }));
+  const sent = (await backend.requests()).find(
+    ({ operation }) => operation === 'addMealDataToPlan',
+  );
+  expect(sent?.body).toMatchObject({
+    variables: { mealData: { id: curry.id, variationId: lighter.variationId } },
+  });
+});
+
+test('a row follows the meal that it is given', async () => {
+  const [curry, paella] = [await fetched('green-curry-with-tofu'), await fetched('one-pan-paella')];
+  const heavier = curry.variations?.[1];
+  let row: { update: (element: object) => void } | undefined;
+  await act(async () => {
+    row = create(host({ ...curry, variationId: heavier?.id }));
+  });
+  expect(shown.selectedCommonMealData?.totalCalories).toBe(heavier?.totalCalories);
+  for (const meal of [curry, paella, undefined]) {
+    act(() => row?.update(host(meal)));
+    expect(shown.meal?.name).toBe(meal?.name);
+    expect(shown.selectedCommonMealData?.totalCalories).toBe(meal?.totalCalories);
+  }
+});
