@@ -4,13 +4,14 @@ import { later, type ToCome } from '@/shell/screen/PlaceholderScreen';
 import type { MealParams } from './meal/MealScreen';
 import type { AddMealCalendarParams } from './meal-plan/AddMealCalendarScreen';
 import type { CyorScreenParams } from './recipe-editor/CyorScreen';
+import type { SearchMealsParams } from './search/SearchMealsScreen';
 import type { NutritionParams } from './tab/NutritionScreen';
 
 export interface NutritionParamList {
   Nutrition: NutritionParams;
   Meal: MealParams;
-  SearchMeals: ToCome;
-  MyRecipeBook: ToCome;
+  SearchMeals: SearchMealsParams;
+  MyRecipeBook: undefined;
   ShoppingList: ToCome;
   AddMealCalendarView: AddMealCalendarParams;
   NutritionCreateRecipe: ToCome;
@@ -32,8 +33,12 @@ export const nutritionScreens: ScreensOf<NutritionParamList> = {
     record: 'meal',
     byLink: { meal: textRecord },
   },
-  SearchMeals: { screen: later },
-  MyRecipeBook: { screen: later },
+  SearchMeals: {
+    screen: async () => (await import('./search/SearchMealsScreen')).SearchMealsScreen,
+  },
+  MyRecipeBook: {
+    screen: async () => (await import('./recipe-book/MyRecipeBookScreen')).MyRecipeBookScreen,
+  },
   ShoppingList: { screen: later },
   AddMealCalendarView: {
     screen: async () => (await import('./meal-plan/AddMealCalendarScreen')).AddMealCalendarScreen,

@@ -98,14 +98,18 @@ export function useNutritionMeal(
       else navigation.replace(editor, edited);
     },
 
-    /** Deletes a recipe of her own for good, and leaves the screen that shows it. */
+    /** Deletes a recipe of her own for good, and leaves the screen that shows it. Tells whether it has gone. */
     onDeleteUserMeal: async () => {
       setShowMealMoreAction(false);
-      if (!meal) return alert(Errors.ERROR, Errors.NO_MEAL_TO_DELETE);
+      if (!meal) {
+        alert(Errors.ERROR, Errors.NO_MEAL_TO_DELETE);
+        return false;
+      }
       setDeletingMeal(true);
       const isDeleted = await dispatch(deleteUserRecipe(meal));
       setDeletingMeal(false);
       if (isDeleted && navigation?.isFocused()) navigation.goBack();
+      return isDeleted;
     },
 
     trackMealEvent: (event: string, properties: object = {}) => {

@@ -5,6 +5,11 @@ export const MealText = {
   COOK_TIME: 'Cook time: ',
   CALORIE_OPTIONS: 'Calorie options',
   CALORIE_OPTIONS_HINT: 'Opt in for a heavier or lighter meal version',
+  SEARCH_RECIPES: 'Search recipes',
+  ALL_MEALS: 'Meals',
+  NOTHING_FOUND: 'No recipes found',
+  MY_RECIPES: 'My Recipes',
+  RECENTLY_ADDED: 'Recently Added',
   minutes: (count: number) => `${count} MINS`,
   kcal: (calories: number | string) => `${calories} kcal`,
 } as const;

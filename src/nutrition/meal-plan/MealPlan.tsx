@@ -12,7 +12,6 @@ import { dayTotal, type PendingVersion } from '../rules/dayTotal';
 import { isSameEntry, isSameSlot } from '../rules/mealSlots';
 import { useMealPlans } from '../useMealPlans';
 import { useNutritionSettings } from '../useNutritionSettings';
-import { useSearchMeals } from '../useSearchMeals';
 import { CaloriePanels } from './CaloriePanels';
 import { MealPlanButtons } from './MealPlanButtons';
 import { MealPlanListItemMeal } from './MealPlanListItemMeal';
@@ -34,7 +33,6 @@ const DO_IT_FOR_ME_POPUP = 'Do It FOr Me';
 /** The member's week of meals, one day at a time. */
 export function MealPlan({ navigation, openedDate, isActivated }: MealPlanProps) {
   const { calorieRange } = useNutritionSettings();
-  const { changeSearchTimeSlot } = useSearchMeals();
   const { data, isLoading, ...plan } = useMealPlans();
   const week = useShownWeek(isActivated);
   const { order, reorder } = useSlotOrder();
@@ -50,10 +48,8 @@ export function MealPlan({ navigation, openedDate, isActivated }: MealPlanProps)
     if (isActivated && openedDate) showOpenedDate(openedDate);
   }, [isActivated, openedDate]);
 
-  const search = (timeSlot: string, switchMeal?: true) => {
-    changeSearchTimeSlot(timeSlot);
+  const search = (timeSlot: string, switchMeal?: true) =>
     navigation.navigate('SearchMeals', { timeSlot, selectedDate: selectedDay, switchMeal });
-  };
 
   const askToDoItForMe = () => {
     const { Mparticle } = TrackingServices;

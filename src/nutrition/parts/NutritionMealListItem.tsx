@@ -1,12 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { RowFrame } from '@/components/rows/RowFrame';
 import { type ICON_TYPE, iconLabel, SvgIcons } from '@/design/icons';
 import { Touchable } from '@/design/Touchable';
-import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
+import { PrimaryColour } from '@/design/theme';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
-import { MealPicture } from './MealPicture';
-import { MealTitle } from './MealTitle';
+import { FoundMeal } from './FoundMeal';
 
 type NutritionMealListItemProps = {
   item: NutritionMeal;
@@ -24,11 +22,10 @@ export const NutritionMealListItem = memo(function NutritionMealListItem({
   onIconPress,
 }: NutritionMealListItemProps) {
   return (
-    <RowFrame
-      activeOpacity={0.5}
+    <FoundMeal
+      meal={item}
       onPress={() => onPress(item)}
-      left={<MealPicture url={item.imageUrl} size={84} />}
-      buttons={
+      button={
         <Touchable
           aria-label={iconLabel(iconType)}
           hitSlop={8}
@@ -38,21 +35,11 @@ export const NutritionMealListItem = memo(function NutritionMealListItem({
           <SvgIcons type={iconType} width={18} height={18} fill={PrimaryColour.ActiveBlue} />
         </Touchable>
       }
-      style={styles.row}
-    >
-      <MealTitle slot={item.timeSlot} name={item.name} />
-    </RowFrame>
+    />
   );
 });
 
 const styles = StyleSheet.create({
-  row: {
-    marginHorizontal: SPACING.S,
-    paddingHorizontal: 0,
-    paddingVertical: SPACING.Xxxs,
-    borderBottomWidth: 1,
-    borderBottomColor: GraysColour.LighterGray,
-  },
   button: {
     width: 36,
     height: 36,

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { TabBar } from '@/design/tabs/TabBar';
-import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
-import { GraysColour, PrimaryColour } from '@/design/theme';
+import { PrimaryColour } from '@/design/theme';
+import { TabLabel } from './TabLabel';
 
 export const NUTRITION_MEAL_TABS_NAMES = {
   Ingredients: 'Ingredients',
@@ -36,14 +36,7 @@ export function RecipeTabs({ ingredients, methods, onTabChange }: RecipeTabsProp
           onTabChange?.(routes[chosen]?.title ?? '');
           setIndex(chosen);
         }}
-        renderLabel={({ route, focused }) => (
-          <AppText
-            text={route.title}
-            fontSize={FONT_SIZE.L}
-            weight={WEIGHT.Bold}
-            color={focused ? PrimaryColour.ActiveBlue : GraysColour.GrayMedium}
-          />
-        )}
+        renderLabel={TabLabel}
         indicatorStyle={styles.line}
       />
       {[ingredients, methods].map((scene, place) => (

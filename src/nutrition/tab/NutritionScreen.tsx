@@ -4,8 +4,6 @@ import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
 import { Tabs } from '@/components/older/Tabs';
 import { MealPlanText } from '@/constants/texts';
 import { ICON_TYPE, SvgIcons } from '@/design/icons';
-import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
-import { GraysColour, PrimaryColour } from '@/design/theme';
 import { Analytics } from '@/services/analytics/Analytics';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { HeaderButton } from '@/shell/header/HeaderButton';
@@ -15,6 +13,7 @@ import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useAppDispatch } from '@/store/hooks';
 import { MealPlan } from '../meal-plan/MealPlan';
+import { TabLabel } from '../parts/TabLabel';
 import { RecipesScreen } from '../recipes/RecipesScreen';
 import { setNutritionActiveTab } from '../state/nutrition';
 import { useDietSetup } from './useDietSetup';
@@ -116,14 +115,7 @@ export function NutritionScreen({ navigation, route: { params } }: ScreenProps<'
             <MealPlan navigation={navigation} openedDate={selectedDate} isActivated={isPlanShown} />
           )
         }
-        renderLabel={({ route, focused }) => (
-          <AppText
-            text={route.title}
-            fontSize={FONT_SIZE.L}
-            weight={WEIGHT.Bold}
-            color={focused ? PrimaryColour.ActiveBlue : GraysColour.GrayMedium}
-          />
-        )}
+        renderLabel={TabLabel}
         tabBarStyle={styles.tabs}
       />
     </Screen>
