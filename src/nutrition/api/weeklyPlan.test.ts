@@ -1,13 +1,17 @@
 import { addDays } from 'date-fns/addDays';
 import { dayText, startAndEndOfWeek } from '@/helpers/dates';
+import { formatNutritionMealInput } from '@/helpers/meals';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
 import { alert } from '@/platform/alert';
 import { saveCognitoToken } from '@/services/api/tokens';
 import { loginAuth } from '@/services/session/signIn';
 import { createStore } from '@/store/store';
 import { startLocalBackend } from '@/testing/startLocalBackend';
+import { userMealUpdated } from '../state/userMeals';
+import { toggleFavouriteMeal } from './favouriteMeals';
 import { fetchMeal } from './fetchMeal';
 import { clearMealPlan } from './older/mealPlan';
+import { getMealsCreatedByUser, updateUserMeal } from './userMeals';
 import {
   addMealToPlanAction,
   changeMealPlanMealCalorieOption,
@@ -138,4 +142,22 @@ test('after the plan was cleared the week is asked for again, and is empty', asy
   await load();
   expect(await asked('getMealPlans')).toBe(2);
   expect(mealsOn(monday)).toEqual([]);
+});
+
+test('a recipe of her own changes where it is planned and loved, and stays in its row', async () => {
+  await load();
+  const [soup] = (await getMealsCreatedByUser()) ?? [];
+  if (!soup) throw new Error('She has no recipe');
+  await app.dispatch(toggleFavouriteMeal(soup, false));
+  await app.dispatch(addMealToPlanAction([monday], soup, true, 'lunch'));
+
+  const edited = { ...soup, name: 'Monday Leek Soup' };
+  await updateUserMeal(soup.id, formatNutritionMealInput(edited));
+  app.dispatch(userMealUpdated(edited));
+  const lunch = () => mealsOn(monday)?.find(({ timeSlot }) => timeSlot === 'lunch')?.name;
+  expect(lunch()).toBe(edited.name);
+  expect(app.getState().nutrition.favouriteMeals?.map(({ name }) => name)).toEqual([edited.name]);
+  restart();
+  await load();
+  expect(lunch()).toBe(edited.name);
 });

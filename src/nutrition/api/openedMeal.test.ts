@@ -1,0 +1,35 @@
+import { saveCognitoToken } from '@/services/api/tokens';
+import { loginAuth } from '@/services/session/signIn';
+import { store } from '@/store/store';
+import { startLocalBackend } from '@/testing/startLocalBackend';
+import { storeNutritionSettings } from '../state/nutritionSettings';
+import { fetchOpenedMeal } from './openedMeal';
+
+let backend: Awaited<ReturnType<typeof startLocalBackend>>;
+beforeAll(async () => {
+  backend = await startLocalBackend();
+  const signedIn = await loginAuth('second@example.com', 'training1');
+  if ('key' in signedIn) await saveCognitoToken(signedIn.key);
+});
+afterAll(() => backend.close());
+
+const open = async (mealId: string, adapts: boolean) => {
+  const [, response] = await store.dispatch(fetchOpenedMeal(mealId, adapts));
+  return response?.data.id;
+};
+
+test('a meal opens in the version for her calorie range, or else as it is', async () => {
+  store.dispatch(storeNutritionSettings({ calorieRange: { id: '1', from: 1400, to: 1800 } }));
+  const [curry, granola] = ['green-curry-with-tofu', 'granola-with-skyr-and-figs'].map(
+    (name) => `nutrition-meal-${name}`,
+  ) as [string, string];
+  expect(await open(curry, false)).toBe(curry);
+  expect(await open(curry, true)).toBe(`${curry}-lighter`);
+  expect(await open(granola, true)).toBe(granola);
+  expect(await open('nutrition-meal-stones', true)).toBeUndefined();
+
+  // The recipe comes, its version does not.
+  await backend.answer({ operation: 'getMeal' }, {});
+  await backend.answer({ operation: 'getMeal' }, { status: 500 });
+  expect(await open(curry, true)).toBe(curry);
+});
