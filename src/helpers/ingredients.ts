@@ -56,7 +56,8 @@ export const getServingFromName = (name: string) =>
 export function isValidDataForCreatingIngredient(ingredient: {
   name?: string | null;
   measureUnit?: string | null;
-  calories?: number | null;
+  /** As a number, or as she typed them: "0" are some. */
+  calories?: number | string | null;
 }) {
   const message = [
     !ingredient.name && '\nA name for the ingredient is required.',

@@ -3,6 +3,8 @@ import type { ScreensOf } from '@/shell/navigation/ScreenRoute';
 import { later, type ToCome } from '@/shell/screen/PlaceholderScreen';
 import type { MealParams } from './meal/MealScreen';
 import type { AddMealCalendarParams } from './meal-plan/AddMealCalendarScreen';
+import type { CreateEditIngredientParams } from './recipe-editor/CreateEditIngredientScreen';
+import type { CyorMethodParams } from './recipe-editor/CyorMethodScreen';
 import type { CyorScreenParams } from './recipe-editor/CyorScreen';
 import type { SearchMealsParams } from './search/SearchMealsScreen';
 import type { NutritionParams } from './tab/NutritionScreen';
@@ -17,9 +19,9 @@ export interface NutritionParamList {
   NutritionCreateRecipe: ToCome;
   CyorScreen: CyorScreenParams;
   CyorPreview: ToCome;
-  CyorMethod: ToCome;
-  AddIngredient: ToCome;
-  CreateEditIngredient: ToCome;
+  CyorMethod: CyorMethodParams;
+  AddIngredient: undefined;
+  CreateEditIngredient: CreateEditIngredientParams;
   WaterTracker: ToCome;
 }
 
@@ -50,8 +52,16 @@ export const nutritionScreens: ScreensOf<NutritionParamList> = {
     isBusy: ({ isEdited }) => !!isEdited,
   },
   CyorPreview: { screen: later },
-  CyorMethod: { screen: later },
-  AddIngredient: { screen: later },
-  CreateEditIngredient: { screen: later },
+  CyorMethod: {
+    screen: async () => (await import('./recipe-editor/CyorMethodScreen')).CyorMethodScreen,
+    byLink: {},
+  },
+  AddIngredient: {
+    screen: async () => (await import('./recipe-editor/AddIngredientScreen')).AddIngredientScreen,
+  },
+  CreateEditIngredient: {
+    screen: async () =>
+      (await import('./recipe-editor/CreateEditIngredientScreen')).CreateEditIngredientScreen,
+  },
   WaterTracker: { screen: later },
 };

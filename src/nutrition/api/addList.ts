@@ -56,20 +56,22 @@ export const getMealsToAdd = ({ diet, calorieRange, ...asked }: Asked & Filters 
     store: (page, meals, text) => storeMealsToAdd({ ...page, meals }, text),
   });
 
-/** Shows the other category, and loads it when nothing of it is there. */
+/** Shows the other category, by default with its own search, and loads it when nothing of it is there. */
 export const onSearchCategoryChanged =
-  ({ searchCategory, searchText = '', ...filters }: ChangedCategory) =>
+  ({ searchCategory, searchText, ...filters }: ChangedCategory) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
-    const { officialMeals, officialIngredients } = getState().cyor;
-    if (searchCategory === Constants.recipes && !officialMeals.length) {
-      dispatch(getMealsToAdd({ searchText, ...filters, initialise: true }));
+    const { cyor } = getState();
+    const toRecipes = searchCategory === Constants.recipes;
+    const text = searchText ?? (toRecipes ? cyor.mealsSearchText : cyor.ingredientsSearchText);
+    if (toRecipes && !cyor.officialMeals.length) {
+      dispatch(getMealsToAdd({ searchText: text, ...filters, initialise: true }));
     }
-    if (searchCategory === Constants.ingredients && !officialIngredients.length) {
-      dispatch(getIngredientsToAdd({ searchText, initialise: true }));
+    if (!toRecipes && !cyor.officialIngredients.length) {
+      dispatch(getIngredientsToAdd({ searchText: text, initialise: true }));
     }
-    dispatch(searchCategoryChanged(searchCategory, searchText));
+    dispatch(searchCategoryChanged(searchCategory, text));
   };
-type ChangedCategory = Filters & { searchCategory?: SearchCategory; searchText?: string };
+type ChangedCategory = Filters & { searchCategory: SearchCategory; searchText?: string };
 
 type AddList<Item, Page> = {
   category: SearchCategory;

@@ -8,7 +8,7 @@ import {
 } from '@/store/actionTypes';
 import type { setCustomMeasurementUnit } from './nutritionSettings';
 
-type NewIngredient = {
+export type NewIngredient = {
   name?: string;
   /** As members read it, or as she called it. */
   measureUnit?: string;

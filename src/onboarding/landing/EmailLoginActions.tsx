@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { useKeyboardVisibility } from '@/components/hooks/useKeyboardVisibility';
 import { NavigationScreens } from '@/constants/routes';
 import { ButtonText } from '@/constants/texts';
 import { BUTTON_SIZE, Button } from '@/design/buttons';
@@ -7,7 +8,6 @@ import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { AppText } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
 import { type EmailLogin, useEmailLogin } from './useEmailLogin';
-import { useKeyboardVisibility } from './useKeyboardVisibility';
 
 /** How long the keyboard needs to go. */
 const KEYBOARD_LEAVES = 200;

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useKeyboardVisibility } from '@/components/hooks/useKeyboardVisibility';
 import { Input, PasswordInput } from '@/components/inputs';
 import { BottomPopupModal } from '@/components/popups/BottomPopupModal';
 import { APPLE, GOOGLE } from '@/constants/enums';
@@ -12,7 +13,6 @@ import { useAppSelector } from '@/store/hooks';
 import { AppleButton } from './AppleButton';
 import { EmailLoginActions } from './EmailLoginActions';
 import { GoogleButton } from './GoogleButton';
-import { useKeyboardVisibility } from './useKeyboardVisibility';
 
 type LoginProps = {
   navigation: Navigation;
