@@ -20,7 +20,7 @@ const themes: Theme[] = [
     type: 'TARGET_AREAS_WORKOUT',
     picture: 'strength',
     beside: 'hot-beverage',
-    exercises: ['squat', 'calfRaise', 'reverseLunge', 'wallSit'],
+    exercises: ['squat', 'sideLunge', 'reverseLunge', 'wallSit'],
   },
   {
     names: ['Stand Up, Sit Less', 'Bridge Club', 'Glutes on Duty'],
@@ -34,7 +34,7 @@ const themes: Theme[] = [
     type: 'TARGET_AREAS_WORKOUT',
     picture: 'arms',
     beside: 'honey-pot',
-    exercises: ['kneePushUp', 'tricepsDip', 'highPlank', 'closePushUp'],
+    exercises: ['kneePushUp', 'highPlank', 'closePushUp', 'armReach'],
   },
   {
     names: ['A Small Plank', 'Middle Management', 'Core Meeting'],
@@ -62,14 +62,14 @@ const themes: Theme[] = [
     type: 'CARDIO',
     picture: 'boxing',
     beside: 'boxing-glove',
-    exercises: ['boxing', 'highKnees', 'standingTwist', 'jumpingJack'],
+    exercises: ['boxing', 'highKnees', 'skater', 'jumpingJack'],
   },
   {
     names: ['Kitchen Disco', 'One More Song', 'Dance It Out'],
     type: 'CARDIO',
     picture: 'dance',
     beside: 'musical-notes',
-    exercises: ['skater', 'toeTap', 'jumpingJack', 'standingTwist'],
+    exercises: ['skater', 'toeTap', 'jumpingJack', 'jog'],
   },
   {
     names: ['Everything, Briefly', 'Small but Loud', 'Five Burpees and a Promise'],
@@ -90,7 +90,7 @@ const themes: Theme[] = [
     type: 'FULL_BODY',
     picture: 'afterBirth',
     beside: 'bed',
-    exercises: ['sumoSquat', 'birdDog', 'sideLunge', 'slowClimber'],
+    exercises: ['squat', 'birdDog', 'sideLunge', 'slowClimber'],
   },
   {
     names: ['Good Morning, Spine', 'Sunrise Reach', 'Up and Taller'],
@@ -118,7 +118,7 @@ const themes: Theme[] = [
     type: 'FULL_BODY',
     picture: 'yoga',
     beside: 'glowing-star',
-    exercises: ['splitSquat', 'toeTap', 'singleLegBridge', 'birdDog'],
+    exercises: ['reverseLunge', 'toeTap', 'singleLegBridge', 'birdDog'],
   },
 ];
 
