@@ -7,7 +7,7 @@ import type { FullscreenWebViewParams } from './web-page/FullscreenWebViewScreen
 
 export interface ProfileParamList {
   Profile: undefined;
-  ProfileEdit: ToCome;
+  ProfileEdit: undefined;
   SavedWorkouts: ToCome;
   CompletedWorkouts: ToCome;
   MealsEaten: ToCome;
@@ -26,8 +26,14 @@ export interface ProfileParamList {
 }
 
 export const profileScreens: ScreensOf<ProfileParamList> = {
-  Profile: { screen: async () => (await import('./hub/ProfileScreen')).ProfileScreen },
-  ProfileEdit: { screen: later },
+  Profile: {
+    screen: async () => (await import('./hub/ProfileScreen')).ProfileScreen,
+    byLink: {},
+  },
+  ProfileEdit: {
+    screen: async () => (await import('./edit/ProfileEditScreen')).ProfileEditScreen,
+    byLink: {},
+  },
   SavedWorkouts: { screen: later },
   CompletedWorkouts: { screen: later },
   MealsEaten: { screen: later },

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TextInput } from '@/components/older/inputs';
+import { FootButton } from '@/components/small/FootButton';
+import { UserProfileText } from '@/constants/texts';
+import { DobInput } from '@/design/legacy';
+import { H2 } from '@/design/text';
+import { SPACING } from '@/design/theme';
+import { alert } from '@/platform/alert';
+import { updateUserProfile } from '@/services/profile/profile';
+import { useProfileData } from '@/services/profile/useProfileData';
+import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { Screen } from '@/shell/screen/Screen';
+import { useAppDispatch } from '@/store/hooks';
+import { ProfileAvatar } from '../ProfileAvatar';
+import { type ProfileForm, profileFormError, refusalText } from './profileForm';
+import { reportProfileChange } from './reportProfileChange';
+
+/** Her picture, name, date of birth and e-mail address, to be changed. */
+export function ProfileEditScreen({ navigation }: ScreenProps<'ProfileEdit'>) {
+  const dispatch = useAppDispatch();
+  const { first_name = '', last_name = '', date_of_birth, email } = useProfileData();
+  const [stored] = useState<ProfileForm>({
+    first_name,
+    last_name,
+    date_of_birth: date_of_birth ?? '',
+    email: email ?? '',
+  });
+  const [form, setForm] = useState(stored);
+  const [isSaving, setSaving] = useState(false);
+
+  const isChanged = Object.entries(stored).some(
+    ([field, value]) => form[field as keyof ProfileForm] !== value,
+  );
+  const change = (field: keyof ProfileForm) => (value: string) =>
+    setForm({ ...form, [field]: value });
+
+  const save = async () => {
+    const error = profileFormError(form);
+    if (error) return alert('', error);
+    setSaving(true);
+    const failure = await dispatch(updateUserProfile(form)).then(
+      () => undefined,
+      (refusal: unknown) => refusal,
+    );
+    setSaving(false);
+    if (failure) return alert('', refusalText(failure));
+    reportProfileChange(stored, form);
+    navigation.pop();
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      title="Edit Profile"
+      scroll
+      style={styles.page}
+      foot={<FootButton label="Save" disabled={!isChanged} busy={isSaving} onPress={save} />}
+    >
+      <View style={styles.member}>
+        <ProfileAvatar size="large" editable />
+        <H2 text={`${first_name} ${last_name}`} textAlign="center" />
+      </View>
+      <TextInput
+        placeholder={UserProfileText.FIRST_NAME}
+        value={form.first_name}
+        onChangeText={change('first_name')}
+      />
+      <TextInput
+        placeholder={UserProfileText.LAST_NAME}
+        value={form.last_name}
+        onChangeText={change('last_name')}
+      />
+      <DobInput value={form.date_of_birth} onChange={change('date_of_birth')} noIconLeft />
+      <TextInput
+        aria-label={UserProfileText.EMAIL}
+        value={form.email}
+        onChangeText={change('email')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoCorrect={false}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: SPACING.S, padding: SPACING.S },
+  member: { alignItems: 'center', gap: SPACING.Xxs },
+});

@@ -1,0 +1,22 @@
+import { isValidEmail } from '@/helpers/texts';
+import type { UserProfile } from '@/services/profile/UserProfile';
+
+export type ProfileForm = Pick<UserProfile, 'first_name' | 'last_name' | 'date_of_birth' | 'email'>;
+
+const FULL_DATE = 'YYYY-MM-DD'.length;
+
+/** What is wrong with the first field that cannot be saved; undefined when all can. */
+export function profileFormError({ first_name, last_name, date_of_birth, email }: ProfileForm) {
+  if (!first_name) return 'Please enter your first name';
+  if (!last_name) return 'Please enter your last name';
+  if (date_of_birth.length < FULL_DATE) return 'Please enter your date of birth';
+  return isValidEmail(email) ? undefined : 'Please enter a valid email address';
+}
+
+/** The server's own words about the e-mail address, if it refuses that. */
+export function refusalText(failure: unknown) {
+  const { data } = (failure ?? {}) as { data?: { email?: string | string[] } | null };
+  return data?.email
+    ? [data.email].flat().join(', ')
+    : 'Request Failed. Could not update at the moment.';
+}

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { ListItemMenu } from '@/components/rows/ListItemMenu';
+import { AppText, FONT_SIZE, H3, WEIGHT } from '@/design/text';
+import { SPACING } from '@/design/theme';
+
+export type MenuItem = {
+  title: string;
+  onPress: () => void;
+  /** What holds now. */
+  activeOptionTitle?: string;
+};
+
+type ProfileSettingsGroupProps = {
+  groupTitle: string;
+  /** With nothing for what does not apply to her. */
+  groupItems: readonly (MenuItem | undefined)[];
+};
+
+export const ProfileSettingsGroup = ({ groupTitle, groupItems }: ProfileSettingsGroupProps) => (
+  <View>
+    <H3 text={groupTitle} style={styles.title} />
+    {groupItems.map(
+      (item) =>
+        item && (
+          <ListItemMenu
+            key={item.title}
+            itemTitle={item.title}
+            onPress={item.onPress}
+            style={styles.row}
+            itemRight={
+              <AppText
+                text={item.activeOptionTitle}
+                fontSize={FONT_SIZE.M}
+                weight={WEIGHT.SemiBold}
+              />
+            }
+          />
+        ),
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: { marginBottom: SPACING.Xxxs },
+  row: { paddingHorizontal: 0 },
+});
