@@ -6,7 +6,7 @@ export interface CommunityParamList {
   Community: CommunityParams;
   CommunityThreadDetail: ToCome;
   CommunityCreateThread: ToCome;
-  NotificationCentre: ToCome;
+  NotificationCentre: undefined;
 }
 
 export const communityScreens: ScreensOf<CommunityParamList> = {
@@ -16,5 +16,8 @@ export const communityScreens: ScreensOf<CommunityParamList> = {
   },
   CommunityThreadDetail: { screen: later },
   CommunityCreateThread: { screen: later },
-  NotificationCentre: { screen: later },
+  NotificationCentre: {
+    screen: async () => (await import('./notifications/NotificationCentre')).NotificationCentre,
+    byLink: {},
+  },
 };

@@ -16,6 +16,7 @@ import { setActiveTab } from '@/store/general';
 import { useAppDispatch } from '@/store/hooks';
 import type { ForumPost, ForumTag } from '../state/ForumPost';
 import { FavouritesTab } from './FavouritesTab';
+import { ForumUsernamePrompt } from './ForumUsernamePrompt';
 import { PostsTab } from './PostsTab';
 
 export type CommunityParams =
@@ -97,6 +98,7 @@ export function CommunityScreen({ navigation, route }: ScreenProps<'Community'>)
           )
         }
       />
+      <ForumUsernamePrompt onCancel={() => navigation.navigate('Dashboard')} />
     </Screen>
   );
 }

@@ -1,13 +1,11 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ProfileLightIcon } from '@/components/icons';
-import { AdvancedImage } from '@/components/images/AdvancedImage';
 import { RowFrame, type RowFrameProps } from '@/components/rows/RowFrame';
-import { Styles } from '@/design/styles';
 import { AppText, FONT_SIZE, H4, WEIGHT } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 import { formatForumPostDate, getTagNameById } from '../rules/forumTexts';
 import { CommentIconWithCount, LikeWithCount } from './counters';
+import { MemberPicture } from './MemberPicture';
 import { PosterDetails, type PosterDetailsProps } from './PosterDetails';
 
 type Thread = {
@@ -47,20 +45,7 @@ export const ListItemThread = memo(function ListItemThread<Item extends Thread>(
       onPress={() => onForumThreadPressed?.(item)}
       {...props}
       style={[styles.row, style]}
-      left={
-        author?.profile_image ? (
-          <AdvancedImage
-            url={author.profile_image}
-            width={46}
-            height={46}
-            style={Styles.avatarThread}
-          />
-        ) : (
-          <View style={[Styles.avatarThread, styles.faceless]}>
-            <ProfileLightIcon />
-          </View>
-        )
-      }
+      left={<MemberPicture url={author?.profile_image} />}
     >
       {!!tag && (
         <AppText
@@ -89,11 +74,6 @@ export const ListItemThread = memo(function ListItemThread<Item extends Thread>(
 
 const styles = StyleSheet.create({
   row: { alignItems: 'flex-start', paddingHorizontal: SPACING.S, paddingVertical: SPACING.Xs },
-  faceless: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: GraysColour.BleakGray,
-  },
   foot: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxs, marginTop: SPACING.Xxxxs },
   date: { flex: 1 },
 });

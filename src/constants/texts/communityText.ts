@@ -11,4 +11,9 @@ export const CommunityText = {
   FAVOURITES: 'Favourites',
   NO_FAVOURITE_POSTS: 'No favourite post yet',
   SET_USERNAME: 'Set Username',
+  USERNAME: 'Username',
+  USERNAME_QUESTION: 'Please select a unique username to start using the forum.',
+  USERNAME_RULE:
+    'Username must contain only letters, numbers, periods and underscores and must be less than 30 characters.',
+  USERNAME_FAILED: 'Error processing your request!',
 } as const;

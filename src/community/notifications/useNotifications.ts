@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { Errors } from '@/constants/texts';
+import { alert } from '@/platform/alert';
+import { getNotifications } from '@/services/notifications/notificationCentre';
+import { getUserProfile } from '@/services/profile/profile';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useNextPage } from '../useNextPage';
+
+/** What others did in the forum that concerns her. What came the last time shows until the first page is there. */
+export function useNotifications() {
+  const dispatch = useAppDispatch();
+  const { results, next } = useAppSelector(({ notifications }) => notifications);
+  const [state, setState] = useState<'loading' | 'refreshing' | 'failed' | 'ready'>('loading');
+
+  const fetchFirst = async () => {
+    const [error] = await dispatch(getNotifications());
+    setState(error ? 'failed' : 'ready');
+    return error;
+  };
+  const load = async () => {
+    setState('loading');
+    // Brings the number in the bell. Without it the bell stays as it was.
+    if (!(await fetchFirst())) dispatch(getUserProfile()).catch(() => {});
+  };
+  const refresh = async () => {
+    setState('refreshing');
+    if (await fetchFirst()) alert(Errors.ERROR, Errors.GENERIC);
+  };
+  const { isLoadingMore, loadMore } = useNextPage(next, (address) =>
+    dispatch(getNotifications(address)),
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen comes.
+  useEffect(() => void load(), []);
+
+  return {
+    notifications: results,
+    state,
+    load,
+    refresh,
+    isLoadingMore,
+    // The list that is on its way has an end of its own.
+    loadMore: () => state !== 'loading' && state !== 'refreshing' && loadMore(),
+  };
+}
