@@ -74,7 +74,7 @@ test.each([
   ['WorkoutOverview/workoutStarted=true', []],
   ['FullscreenWebView/url=javascript:alert(1)', []],
   ['Workouts/workout=~obj/workout-name=Abs/__proto__=1/x-__proto__=1', [['Workouts', {}]]],
-  ['Profile', []],
+  ['LogProgress', []],
   ['__proto__', []],
   ['constructor', []],
 ])('an address of the app with %s', async (path, screens) => {
@@ -98,7 +98,7 @@ test.each([
 test.each<[string, LinkClick, number]>([
   ['a target', tagged(toNutrition), 1],
   ['another action', tagged({ ...toNutrition, action: 'purchase' }), 0],
-  ['a route that may not be opened', tagged({ ...toNutrition, route: 'Profile' }), 0],
+  ['a route that may not be opened', tagged({ ...toNutrition, route: 'LogProgress' }), 0],
   ['no route', tagged({ action: 'navigation' }), 0],
   ['nothing', tagged(null), 0],
   ['a broken text', tagged({}, { $custom_meta_tags: '{' }), 0],
