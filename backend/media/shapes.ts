@@ -52,6 +52,18 @@ export const shapes = {
     ],
     shade: [0.5, 1],
   },
+  /** A recipe: as wide as the screen on its own page, small in lists. */
+  dish: {
+    width: 800,
+    height: 800,
+    sun: { x: 400, y: 417, radius: 456 },
+    figure: [400, 400, 640],
+    beside: [
+      [687, 120, 160],
+      [113, 680, 160],
+    ],
+    shade: [0.5, 1],
+  },
   /** A strip across the screen. Its left is free for a button. */
   banner: {
     width: 1098,

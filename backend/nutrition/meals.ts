@@ -53,7 +53,7 @@ function toMeals(timeSlot: string, recipe: Recipe): Meal[] {
     return {
       id,
       name,
-      imageUrl: cover({ shape: 'square', ...picture }),
+      imageUrl: cover({ shape: 'dish', ...picture }),
       preparationTime: minutes[0],
       cookingTime: minutes[1],
       servingSize: 1,

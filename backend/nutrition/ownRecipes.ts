@@ -112,7 +112,7 @@ export const firstOwnMeals = () =>
             name: 'Sunday Leek Soup',
             timeSlot: 'Dinner',
             imageUrl: cover({
-              shape: 'square',
+              shape: 'dish',
               gradient: 'lagoon',
               figure: 'pot-of-food',
               beside: ['potato', 'leafy-green'],
@@ -142,7 +142,7 @@ export const firstOwnMeals = () =>
             name: "Maya's Cinnamon Skyr",
             timeSlot: 'Snacks and Desserts',
             imageUrl: cover({
-              shape: 'square',
+              shape: 'dish',
               gradient: 'blush',
               figure: 'custard',
               beside: ['red-apple'],

@@ -15,13 +15,13 @@ export function recipesScreen({ dietTypeId }: { dietTypeId?: string | null }) {
       viewAll: viewAll({ type: 'actions-open-meals-by-time-slot', timeSlot }),
       items: ofSlot(timeSlot).slice(0, 8),
     });
-  const [newest, ...others] = meals.filter(({ isNew }) => isNew);
+  const featured = meals.filter(({ name }) => name === 'Green Goodness');
 
   return {
     sections: [
       items('recipe-of-the-week', 'featured-carousel', {
         title: 'Recipe of the week',
-        items: newest ? [newest] : [],
+        items: featured,
       }),
       carousel('breakfast', 'Start the day'),
       carousel('lunch', 'Lunch, packed or at home'),
@@ -32,7 +32,10 @@ export function recipesScreen({ dietTypeId }: { dietTypeId?: string | null }) {
           .slice(0, 4),
       }),
       carousel('dinner', 'Slow evenings'),
-      items('new', 'scroll-item-grid', { title: 'New in the kitchen', items: others }),
+      items('new', 'scroll-item-grid', {
+        title: 'New in the kitchen',
+        items: meals.filter(({ isNew }) => isNew),
+      }),
       carousel('snack', 'Something small'),
       carousel('post-workout', 'After your workout'),
     ],
