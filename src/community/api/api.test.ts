@@ -1,0 +1,141 @@
+import { Analytics } from '@/services/analytics/Analytics';
+import { saveAuthToken } from '@/services/api/tokens';
+import { getNotifications } from '@/services/notifications/notificationCentre';
+import { store } from '@/store/store';
+import { startLocalBackend } from '@/testing/startLocalBackend';
+import { resetThreadDetail } from '../state/comments';
+import { refreshingForumPosts } from '../state/community';
+import { commentOnForumPost, getForumPostComments, likeComment } from './comments';
+import {
+  createForumPost,
+  fetchActivePostData,
+  getForumPosts,
+  getPinnedForumPosts,
+  likePost,
+} from './forum';
+
+const { dispatch, getState } = store;
+
+let backend: Awaited<ReturnType<typeof startLocalBackend>>;
+beforeAll(async () => {
+  backend = await startLocalBackend();
+});
+beforeEach(async () => {
+  await backend.reset();
+  await saveAuthToken('web-member');
+});
+afterEach(() => jest.restoreAllMocks());
+afterAll(() => backend.close());
+
+const asked = async () =>
+  (await backend.requests()).map(({ method, path, query }) => [method, path, query]);
+const titles = () => getState().community.forumPosts.map(({ title }) => title);
+
+test('what she has asked for last is what she sees, however late the first answer comes', async () => {
+  await backend.answer({ path: '/forum/' }, { delayMs: 300, body: { results: [] }, times: 1 });
+  const older = dispatch(getForumPosts({ text: 'sofa' }));
+  await dispatch(getForumPosts({ text: 'jam jar' }));
+  await older;
+  expect(titles()).toEqual(['Opened the jam jar by myself']);
+});
+
+test('a next page keeps to the search, and names it once', async () => {
+  const next = 'http://localhost:4000/api/forum/?page=2&q=squat';
+  await dispatch(getForumPosts({ next, text: 'squat', tag: 1 }));
+  await dispatch(getPinnedForumPosts({ tag: 3, text: 'tea & cake' }));
+  expect(await asked()).toEqual([
+    ['GET', '/forum/', { page: '2', q: 'squat', tag_id: '1' }],
+    ['GET', '/forum/', { pinned: '', tag_id: '3', q: 'tea & cake' }],
+  ]);
+});
+
+test.each([
+  ['a refresh that fails leaves the list', true, { status: 500 }, false],
+  ['a search that fails says so', false, { status: 500 }, true],
+  ['an answer without posts is a failure', false, { body: { detail: 'Maintenance' } }, true],
+])('%s', async (_what, isRefresh, answer, hasFailed) => {
+  await dispatch(getForumPosts());
+  const before = titles();
+  await backend.answer({ path: '/forum/' }, answer);
+  dispatch(refreshingForumPosts(isRefresh));
+  const [error] = await dispatch(getForumPosts());
+  expect(error).not.toBeNull();
+  expect(getState().community).toMatchObject({
+    forumPostsFailed: hasFailed,
+    refreshForumPosts: false,
+    forumSearchInProgress: false,
+  });
+  expect(titles()).toEqual(before);
+});
+
+test('two quick presses on a like count once', async () => {
+  await dispatch(getForumPosts());
+  const post = () => getState().community.forumPosts.find(({ id }) => id === 12);
+  const before = post()?.num_likes ?? 0;
+  const [, second] = await Promise.all([dispatch(likePost(12)), dispatch(likePost(12))]);
+  expect(second).toBeUndefined();
+  expect(post()).toMatchObject({ num_likes: before + 1, liked_by_user: true });
+});
+
+test('a post that is gone is marked, and nothing leads there any more', async () => {
+  await dispatch(getNotifications());
+  await dispatch(getNotifications('/notifications/?page=2'));
+  const named = () => getState().notifications.results.map(({ forum_post }) => forum_post);
+  expect(named()).toContain(16);
+  const [error] = await dispatch(fetchActivePostData(16));
+  expect(error?.status).toBe(404);
+  expect(getState().community.forumPosts).toContainEqual({ id: 16, deleted: true, noPage: true });
+  expect(named()).not.toContain(16);
+});
+
+test('each member that a new post names is in an element of her own', async () => {
+  const track = jest.spyOn(Analytics, 'track');
+  await dispatch(createForumPost('Sunday', 'With @mei.lin and @greta61 !', 4));
+  const [request] = (await backend.requests()).slice(-1);
+  expect(request?.body).toEqual({
+    title: 'Sunday',
+    content: 'With <TagUser>mei.lin</TagUser> and <TagUser>greta61</TagUser> !',
+    tag: 4,
+  });
+  expect(track.mock.calls.map(([event]) => event)).toEqual(['User Tagged In A New Post']);
+});
+
+describe('a thread', () => {
+  const comments = () => getState().comments.forumPostComments;
+
+  test('shows nothing that comes for another post, but the post counts it', async () => {
+    await dispatch(getForumPosts());
+    const countOf = (postId: number) =>
+      getState().community.forumPosts.find(({ id }) => id === postId)?.num_comments ?? 0;
+    const before = countOf(12);
+
+    dispatch(resetThreadDetail(12));
+    const late = [
+      dispatch(getForumPostComments(12)),
+      dispatch(commentOnForumPost(12, { text: 'Wow' })),
+    ];
+    dispatch(resetThreadDetail(13));
+    await Promise.all(late);
+    expect(comments()).toEqual([]);
+    expect(countOf(12)).toBe(before + 1);
+  });
+
+  test('takes a reply to where it belongs', async () => {
+    dispatch(resetThreadDetail(13));
+    await dispatch(getForumPostComments(13, { notificationCommentId: 131 }));
+    expect(comments()[0]).toMatchObject({ id: 130, num_replies: 1 });
+
+    const answers = { commentId: 131, parentCommentId: 130 };
+    const [, response] = await dispatch(
+      commentOnForumPost(13, { text: 'Thanks @mei.lin', answers }),
+    );
+    expect(response?.data.text).toBe('<p>Thanks <TagUser>mei.lin</TagUser></p>');
+    expect(comments()[0]?.num_replies).toBe(2);
+    await dispatch(likeComment({ postId: 13, commentId: 130 }, false));
+    expect(comments()[0]).toMatchObject({ liked_by_user: true });
+    expect((await asked()).slice(1).map(([method, path]) => `${method} ${path}`)).toEqual([
+      'POST /forum/13/comments/131/reply/',
+      'POST /forum/13/comments/130/like/',
+    ]);
+  });
+});
