@@ -2,9 +2,8 @@ import { act } from 'react';
 import { Provider } from 'react-redux';
 import { dayText } from '@/helpers/dates';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
-import { saveCognitoToken } from '@/services/api/tokens';
-import { loginAuth } from '@/services/session/signIn';
 import { store } from '@/store/store';
+import { signInMember } from '@/testing/signInMember';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import { fetchMeal } from './api/fetchMeal';
 import { useMealPlans } from './useMealPlans';
@@ -17,8 +16,7 @@ jest.mock('@/platform/haptics', () => ({ mediumHapticFeedback: jest.fn() }));
 let backend: Awaited<ReturnType<typeof startLocalBackend>>;
 beforeAll(async () => {
   backend = await startLocalBackend();
-  const signedIn = await loginAuth('second@example.com', 'training1');
-  if ('key' in signedIn) await saveCognitoToken(signedIn.key);
+  await signInMember('second@example.com');
 });
 afterAll(() => backend.close());
 

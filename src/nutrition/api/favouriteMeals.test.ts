@@ -1,8 +1,7 @@
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
 import { alert } from '@/platform/alert';
-import { saveCognitoToken } from '@/services/api/tokens';
-import { loginAuth } from '@/services/session/signIn';
 import { store } from '@/store/store';
+import { signInMember } from '@/testing/signInMember';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import { loadFavouriteMeals, toggleFavouriteMeal } from './favouriteMeals';
 
@@ -11,8 +10,7 @@ jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
 let backend: Awaited<ReturnType<typeof startLocalBackend>>;
 beforeAll(async () => {
   backend = await startLocalBackend();
-  const signedIn = await loginAuth('second@example.com', 'training1');
-  if ('key' in signedIn) await saveCognitoToken(signedIn.key);
+  await signInMember('second@example.com');
 });
 afterAll(() => backend.close());
 

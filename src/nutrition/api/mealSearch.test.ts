@@ -1,6 +1,5 @@
-import { saveCognitoToken } from '@/services/api/tokens';
-import { loginAuth } from '@/services/session/signIn';
 import { createStore } from '@/store/store';
+import { signInMember } from '@/testing/signInMember';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import { leaveSearch, searchInCatalogue, searchInFavourites } from './mealSearch';
 
@@ -8,8 +7,7 @@ let backend: Awaited<ReturnType<typeof startLocalBackend>>;
 let app: ReturnType<typeof createStore>['store'];
 beforeAll(async () => {
   backend = await startLocalBackend();
-  const signedIn = await loginAuth('member@example.com', 'training1');
-  if ('key' in signedIn) await saveCognitoToken(signedIn.key);
+  await signInMember();
 });
 beforeEach(() => {
   app = createStore().store;

@@ -1,14 +1,12 @@
-import { saveCognitoToken } from '@/services/api/tokens';
-import { loginAuth } from '@/services/session/signIn';
 import { store } from '@/store/store';
+import { signInMember } from '@/testing/signInMember';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import { getNutritionSettings, setNutritionSettings } from './nutritionSettings';
 
 let backend: Awaited<ReturnType<typeof startLocalBackend>>;
 beforeAll(async () => {
   backend = await startLocalBackend();
-  const signedIn = await loginAuth('second@example.com', 'training1');
-  if ('key' in signedIn) await saveCognitoToken(signedIn.key);
+  await signInMember('second@example.com');
 });
 afterAll(() => backend.close());
 

@@ -1,6 +1,5 @@
-import { saveCognitoToken } from '@/services/api/tokens';
-import { loginAuth } from '@/services/session/signIn';
 import { store } from '@/store/store';
+import { signInMember } from '@/testing/signInMember';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import { storeNutritionSettings } from '../state/nutritionSettings';
 import { fetchOpenedMeal } from './openedMeal';
@@ -8,8 +7,7 @@ import { fetchOpenedMeal } from './openedMeal';
 let backend: Awaited<ReturnType<typeof startLocalBackend>>;
 beforeAll(async () => {
   backend = await startLocalBackend();
-  const signedIn = await loginAuth('second@example.com', 'training1');
-  if ('key' in signedIn) await saveCognitoToken(signedIn.key);
+  await signInMember('second@example.com');
 });
 afterAll(() => backend.close());
 

@@ -3,9 +3,8 @@ import { dayText, startAndEndOfWeek } from '@/helpers/dates';
 import { formatNutritionMealInput } from '@/helpers/meals';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
 import { alert } from '@/platform/alert';
-import { saveCognitoToken } from '@/services/api/tokens';
-import { loginAuth } from '@/services/session/signIn';
 import { createStore } from '@/store/store';
+import { signInMember } from '@/testing/signInMember';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import { userMealUpdated } from '../state/userMeals';
 import { toggleFavouriteMeal } from './favouriteMeals';
@@ -27,8 +26,7 @@ let backend: Awaited<ReturnType<typeof startLocalBackend>>;
 let app: ReturnType<typeof createStore>['store'];
 beforeAll(async () => {
   backend = await startLocalBackend();
-  const signedIn = await loginAuth('member@example.com', 'training1');
-  if ('key' in signedIn) await saveCognitoToken(signedIn.key);
+  await signInMember();
 });
 beforeEach(async () => {
   jest.clearAllMocks();

@@ -1,6 +1,5 @@
-import { saveCognitoToken } from '@/services/api/tokens';
-import { loginAuth } from '@/services/session/signIn';
 import { store } from '@/store/store';
+import { signInMember } from '@/testing/signInMember';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import { getShoppingList } from '../shoppingList';
 import { clearMealPlan, getMealPlan, mealPlanCreate, mealPlanDelete } from './mealPlan';
@@ -14,8 +13,7 @@ const { alert } = jest.requireMock('@/platform/alert');
 let backend: Awaited<ReturnType<typeof startLocalBackend>>;
 beforeAll(async () => {
   backend = await startLocalBackend();
-  const signedIn = await loginAuth('member@example.com', 'training1');
-  if ('key' in signedIn) await saveCognitoToken(signedIn.key);
+  await signInMember();
 });
 afterAll(() => backend.close());
 
