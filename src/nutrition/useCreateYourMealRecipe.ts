@@ -8,9 +8,9 @@ import {
 } from '@/components/pickers/cookPrepTime';
 import { initializeAndActivatePicker } from '@/components/pickers/initializeAndActivatePicker';
 import { POPUP_THEME_ID } from '@/constants/texts';
-import { timeSlotToBEFormat } from '@/helpers/eatingTimes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/store';
+import { timeSlotToBEFormat } from './rules/eatingTimes';
 import type { CyorMealRecipe } from './state/cyor/Cyor';
 import {
   addMethodStep,

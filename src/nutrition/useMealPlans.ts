@@ -2,10 +2,10 @@ import { NUTRITION_EATING_TIME as EatingTime } from '@/constants/contentModel';
 import { NutritionCalendarType } from '@/constants/enums';
 import { NavigationScreens } from '@/constants/routes';
 import { startAndEndOfWeek } from '@/helpers/dates';
-import { getMealPlanOrdering } from '@/helpers/mealPlanOrder';
 import type { MealPlanDay, NutritionMeal } from '@/helpers/nutritionRecords';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getMealPlanOrdering } from './api/mealPlanOrder';
 import {
   addMealToPlanAction,
   changeMealPlanMealCalorieOption,

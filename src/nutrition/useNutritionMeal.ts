@@ -1,12 +1,6 @@
 import { useState } from 'react';
 import { NavigationScreens } from '@/constants/routes';
 import { Errors } from '@/constants/texts';
-import { getTrackingPropertiesForMeal } from '@/helpers/meals';
-import {
-  getMealDataOnVariationChanged,
-  getSelectableRangesForMeal,
-  type MealCalorieOption,
-} from '@/helpers/mealVariations';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
 import { alert } from '@/platform/alert';
 import { mediumHapticFeedback } from '@/platform/haptics';
@@ -16,6 +10,12 @@ import { activeRoute } from '@/shell/navigation/findRoute';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { deleteUserRecipe } from './api/deleteUserRecipe';
+import { getTrackingPropertiesForMeal } from './rules/meals';
+import {
+  getMealDataOnVariationChanged,
+  getSelectableRangesForMeal,
+  type MealCalorieOption,
+} from './rules/mealVariations';
 import { useFavouritesMeals } from './useFavouritesMeals';
 
 const moreActionModalTheme = 'Meal More Action Modal';

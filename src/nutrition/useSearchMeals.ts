@@ -1,5 +1,4 @@
 import { NUTRITION_EATING_TIME } from '@/constants/contentModel';
-import { getNutritionEatingTimeTitle } from '@/helpers/eatingTimes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   leaveSearch,
@@ -7,6 +6,7 @@ import {
   searchInFavourites,
   searchInUserCreated,
 } from './api/mealSearch';
+import { getNutritionEatingTimeTitle } from './rules/eatingTimes';
 import { changeSearchTimeSlotAction, setSearchFor } from './state/mealSearch';
 
 type Text = string | null;

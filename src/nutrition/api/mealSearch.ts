@@ -1,6 +1,6 @@
-import { searchMeals } from '@/helpers/meals';
 import type { NutritionMeal, NutritionMealSearchPage } from '@/helpers/nutritionRecords';
 import type { AppDispatch, RootState } from '@/store/store';
+import { searchMeals } from '../rules/meals';
 import {
   clearSearchMeals,
   searchMealsFailed,

@@ -1,8 +1,8 @@
 import { Errors } from '@/constants/texts';
-import { getIngredientsForMeal } from '@/helpers/ingredients';
 import type { Ingredient, NutritionMeal } from '@/helpers/nutritionRecords';
 import { alert } from '@/platform/alert';
 import type { AppDispatch, RootState } from '@/store/store';
+import { getIngredientsForMeal } from '../rules/ingredients';
 import { storeMealIngredients, userIngredientDeleted } from '../state/cyor/recipe';
 import { deleteUserCreatedIngredient } from './ingredients';
 

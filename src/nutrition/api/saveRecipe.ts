@@ -1,6 +1,6 @@
-import { isUserCreatedMeal } from '@/helpers/itemKinds';
 import type { NutritionCalorieRange, NutritionMeal } from '@/helpers/nutritionRecords';
 import type { AppDispatch, RootState } from '@/store/store';
+import { isUserCreatedMeal } from '../rules/itemKinds';
 import { mealInput } from '../rules/mealInput';
 import { servingTotals } from '../rules/servingTotals';
 import type { CyorMealRecipe } from '../state/cyor/Cyor';

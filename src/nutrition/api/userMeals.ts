@@ -1,5 +1,5 @@
-import type { NutritionMealInput } from '@/helpers/meals';
 import type { NutritionChangeResult, NutritionMeal } from '@/helpers/nutritionRecords';
+import type { NutritionMealInput } from '../rules/meals';
 import { mealFields } from './mealFields';
 import { sendNutritionQuery } from './sendNutritionQuery';
 

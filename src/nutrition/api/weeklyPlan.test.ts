@@ -1,11 +1,11 @@
 import { addDays } from 'date-fns/addDays';
 import { dayText, startAndEndOfWeek } from '@/helpers/dates';
-import { formatNutritionMealInput } from '@/helpers/meals';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
 import { alert } from '@/platform/alert';
 import { createStore } from '@/store/store';
 import { signInMember } from '@/testing/signInMember';
 import { startLocalBackend } from '@/testing/startLocalBackend';
+import { formatNutritionMealInput } from '../rules/meals';
 import { userMealUpdated } from '../state/userMeals';
 import { toggleFavouriteMeal } from './favouriteMeals';
 import { fetchMeal } from './fetchMeal';

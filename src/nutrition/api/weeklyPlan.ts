@@ -1,10 +1,10 @@
 import { Errors } from '@/constants/texts';
 import { present } from '@/helpers/lists';
-import { formatNutritionMealInput } from '@/helpers/meals';
 import type { MealPlanDay, NutritionMeal, NutritionMealPlan } from '@/helpers/nutritionRecords';
 import { alert } from '@/platform/alert';
 import type { AppDispatch, RootState } from '@/store/store';
 import { isSameEntry } from '../rules/mealSlots';
+import { formatNutritionMealInput } from '../rules/meals';
 import { isWeekHeld, weekOfMeals } from '../rules/weekOfMeals';
 import {
   addMealPlan,

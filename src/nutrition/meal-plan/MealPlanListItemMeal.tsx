@@ -5,14 +5,14 @@ import { MealPlanText } from '@/constants/texts';
 import { ICON_TYPE, iconLabel, SvgIcons } from '@/design/icons';
 import { Touchable } from '@/design/Touchable';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
-import { isUserCreatedMeal } from '@/helpers/itemKinds';
-import type { MealCalorieOption } from '@/helpers/mealVariations';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { MealPicture } from '../parts/MealPicture';
 import { MealTitle } from '../parts/MealTitle';
 import { MoreActionsMeal } from '../parts/MoreActionsMeal';
 import { eatenVersion, plannedOptions } from '../rules/dayTotal';
+import { isUserCreatedMeal } from '../rules/itemKinds';
+import type { MealCalorieOption } from '../rules/mealVariations';
 import { useNutritionMeal } from '../useNutritionMeal';
 
 type MealPlanListItemMealProps = {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useFetched } from '@/components/hooks/useFetched';
 import type { NUTRITION_EATING_TIME } from '@/constants/contentModel';
-import { saveMealPlanOrdering } from '@/helpers/mealPlanOrder';
 import { Analytics } from '@/services/analytics/Analytics';
+import { saveMealPlanOrdering } from '../api/mealPlanOrder';
 import { inSlotOrder } from '../rules/mealSlots';
 import { mealTypes, useMealPlans } from '../useMealPlans';
 

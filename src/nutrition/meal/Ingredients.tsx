@@ -4,11 +4,11 @@ import { ListItemIngredient } from '@/components/rows/ListItemIngredient';
 import { regex } from '@/constants/regex';
 import { SPACING } from '@/design/theme';
 import { formatIngredientAmount } from '@/helpers/amountTexts';
-import { isMeal, isUserCreatedIngredient } from '@/helpers/itemKinds';
 import type { MealIngredient, NutritionMeal } from '@/helpers/nutritionRecords';
 import { useProfileData } from '@/services/profile/useProfileData';
 import { ServingSizeSelector } from '../parts/ServingSizeSelector';
 import { type AlternativeSelection, shownIngredient } from '../rules/adjustedMeal';
+import { isMeal, isUserCreatedIngredient } from '../rules/itemKinds';
 
 type IngredientsProps = {
   ingredients: readonly (MealIngredient | NutritionMeal)[];

@@ -6,8 +6,8 @@ import { BUTTON_SIZE, Button, ButtonHollow } from '@/design/buttons';
 import { ICON_TYPE } from '@/design/icons';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
-import type { MealCalorieOption } from '@/helpers/mealVariations';
 import { alert } from '@/platform/alert';
+import type { MealCalorieOption } from '../rules/mealVariations';
 import { MoreActionIconButton } from './MoreActionIconButton';
 
 type MoreActionsMealProps = {

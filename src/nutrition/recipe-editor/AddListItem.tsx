@@ -8,15 +8,15 @@ import { ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
-import {
-  getMetaTextForUserIngredient,
-  getMetaTextForVerifiedIngredient,
-} from '@/helpers/ingredients';
-import { isIngredient, isMealAsCyorIngredient, isUserCreatedIngredient } from '@/helpers/itemKinds';
-import { getSubtitleForAddRecipeItemAsIngredient } from '@/helpers/mealTexts';
 import type { Ingredient, NutritionMeal } from '@/helpers/nutritionRecords';
 import { alert } from '@/platform/alert';
 import { useProfileData } from '@/services/profile/useProfileData';
+import {
+  getMetaTextForUserIngredient,
+  getMetaTextForVerifiedIngredient,
+} from '../rules/ingredients';
+import { isIngredient, isMealAsCyorIngredient, isUserCreatedIngredient } from '../rules/itemKinds';
+import { getSubtitleForAddRecipeItemAsIngredient } from '../rules/mealTexts';
 
 export type AddItem = Ingredient | NutritionMeal;
 

@@ -5,9 +5,9 @@ import { ICON_SIZE, ICON_TYPE, iconLabel, SvgIcons } from '@/design/icons';
 import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
-import { isMeal } from '@/helpers/itemKinds';
-import { getTextMetaForCyorIngredientItem } from '@/helpers/mealTexts';
 import { AddItemButton } from '../parts/AddItemButton';
+import { isMeal } from '../rules/itemKinds';
+import { getTextMetaForCyorIngredientItem } from '../rules/mealTexts';
 import type { RecipeEntry } from '../state/cyor/Cyor';
 
 type CyorIngredientsProps = {

@@ -7,9 +7,9 @@ import { ButtonText, RecipeEditorText } from '@/constants/texts';
 import { ICON_TYPE } from '@/design/icons';
 import { FONT_SIZE } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
-import { isMeal } from '@/helpers/itemKinds';
 import type { MealIngredient, NutritionMeal } from '@/helpers/nutritionRecords';
 import { MoreActionIconButton } from '../parts/MoreActionIconButton';
+import { isMeal } from '../rules/itemKinds';
 import type { RecipeEntry } from '../state/cyor/Cyor';
 
 const THEME = 'Create Your Recipe Edit Ingredient';

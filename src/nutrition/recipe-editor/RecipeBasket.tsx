@@ -3,8 +3,8 @@ import { RecipeEditorText } from '@/constants/texts';
 import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
-import { getNutritionTotalsByIngredients } from '@/helpers/nutritionTotals';
 import { useAppSelector } from '@/store/hooks';
+import { getNutritionTotalsByIngredients } from '../rules/nutritionTotals';
 import { BasketIcon } from './BasketIcon';
 
 /** What is in the recipe so far. It leads back there. */

@@ -1,10 +1,5 @@
 import { useStore } from 'react-redux';
 import { POPUP_THEME_ID, RecipeEditorText } from '@/constants/texts';
-import {
-  isMealAsCyorIngredient,
-  isUserCreatedIngredient,
-  isUserCreatedMeal,
-} from '@/helpers/itemKinds';
 import type { Ingredient, NutritionMeal } from '@/helpers/nutritionRecords';
 import { getUnitForUserMetric } from '@/helpers/units';
 import { alert } from '@/platform/alert';
@@ -14,6 +9,11 @@ import type { RootState } from '@/store/store';
 import { deleteUserRecipe } from '../api/deleteUserRecipe';
 import { deleteUserIngredient } from '../api/recipeEntries';
 import { isInRecipe } from '../rules/isInRecipe';
+import {
+  isMealAsCyorIngredient,
+  isUserCreatedIngredient,
+  isUserCreatedMeal,
+} from '../rules/itemKinds';
 import { addIngredient } from '../state/cyor/recipe';
 import type { AddItem } from './AddListItem';
 import { pickPortion } from './pickAmount';

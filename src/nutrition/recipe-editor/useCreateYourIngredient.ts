@@ -4,12 +4,12 @@ import { initializeAndActivatePicker } from '@/components/pickers/initializeAndA
 import { useEventTrackingForModal } from '@/components/popups/useEventTrackingForModal';
 import { Constants, CUSTOM_UNIT } from '@/constants/appConstants';
 import { ButtonText, Errors, POPUP_THEME_ID, RecipeEditorText } from '@/constants/texts';
-import { isValidDataForCreatingIngredient } from '@/helpers/ingredients';
 import { beUnitTypeFormat, feUnitTypeFormat } from '@/helpers/units';
 import { alert } from '@/platform/alert';
 import { Analytics } from '@/services/analytics/Analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { saveUserIngredient } from '../api/saveUserIngredient';
+import { isValidDataForCreatingIngredient } from '../rules/ingredients';
 import { setCustomMeasurementUnit } from '../state/nutritionSettings';
 import { clearUserIngredient, ingredientPropChanged } from '../state/userIngredient';
 import { pickAmount } from './pickAmount';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { POPUP_THEME_ID } from '@/constants/texts';
-import { isMeal } from '@/helpers/itemKinds';
 import type { MealIngredient, NutritionMeal } from '@/helpers/nutritionRecords';
 import { mediumHapticFeedback } from '@/platform/haptics';
 import { useAppDispatch } from '@/store/hooks';
 import { extractIngredientsForMeal } from '../api/recipeEntries';
+import { isMeal } from '../rules/itemKinds';
 import type { RecipeEntry } from '../state/cyor/Cyor';
 import { onCyorRootPropChanged } from '../state/cyor/cyorReducer';
 import { removeIngredient, updateUserIngredient } from '../state/cyor/recipe';

@@ -1,4 +1,3 @@
-import { formatNutritionMealInput } from '@/helpers/meals';
 import type { Ingredient, MealIngredient, NutritionMeal } from '@/helpers/nutritionRecords';
 import {
   type AlternativeSelection,
@@ -7,6 +6,7 @@ import {
   stepAlternative,
   totalsPerPerson,
 } from './adjustedMeal';
+import { formatNutritionMealInput } from './meals';
 
 const food = (name: string, calories: number, ...alternatives: Ingredient[]): Ingredient => ({
   id: `nutrition-ingredient.${name}`,

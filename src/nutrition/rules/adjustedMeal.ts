@@ -1,6 +1,6 @@
-import { isMeal } from '@/helpers/itemKinds';
 import type { Ingredient, MealIngredient, NutritionMeal } from '@/helpers/nutritionRecords';
-import { getNutritionTotalsByIngredients } from '@/helpers/nutritionTotals';
+import { isMeal } from './itemKinds';
+import { getNutritionTotalsByIngredients } from './nutritionTotals';
 
 /** What the member takes in place of an ingredient, both by their ids. */
 export type AlternativeSelection = { mealIngredient: string; alternativeIngredient: string };

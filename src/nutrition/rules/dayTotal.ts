@@ -1,7 +1,7 @@
 import { sum } from '@/helpers/lists';
-import type { MealCalorieOption } from '@/helpers/mealVariations';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
 import { isSameEntry } from './mealSlots';
+import type { MealCalorieOption } from './mealVariations';
 
 /** The version that the member eats: the planned variation, or the recipe itself. */
 export const eatenVersion = (meal: NutritionMeal): NutritionMeal =>

@@ -1,6 +1,6 @@
-import { isMeal } from '@/helpers/itemKinds';
 import type { Ingredient, NutritionMeal } from '@/helpers/nutritionRecords';
 import type { RecipeEntry } from '../state/cyor/Cyor';
+import { isMeal } from './itemKinds';
 
 const ingredientIds = (entry: RecipeEntry): string[] =>
   isMeal(entry) ? (entry.ingredients ?? []).flatMap(ingredientIds) : [entry.ingredient.id];

@@ -1,10 +1,10 @@
 import { Constants } from '@/constants/appConstants';
 import { NUTRITION_EXTENDED_MEASUREMENT_TYPE as Unit } from '@/constants/contentModel';
-import { isMeal, isUserCreatedIngredient } from '@/helpers/itemKinds';
 import type { Ingredient, MealIngredient } from '@/helpers/nutritionRecords';
 import { toLowerWithUnderscore } from '@/helpers/units';
 import type { UserMealInput } from '../api/userMeals';
 import type { CyorMealRecipe, RecipeEntry } from '../state/cyor/Cyor';
+import { isMeal, isUserCreatedIngredient } from './itemKinds';
 
 /** The recipe in the editor as the server takes it: in grams and millilitres, and with the amounts of one serving. */
 export function mealInput(

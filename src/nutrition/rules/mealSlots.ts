@@ -1,5 +1,5 @@
-import { timeSlotToBEFormat } from '@/helpers/eatingTimes';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
+import { timeSlotToBEFormat } from './eatingTimes';
 
 type InSlot = { timeSlot?: string | null };
 

@@ -1,7 +1,7 @@
 import type { MeasurementSystem } from '@/constants/enums';
-import { getIngredientsForMeal } from '@/helpers/ingredients';
-import { isMeal, isUserCreatedMeal } from '@/helpers/itemKinds';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
+import { getIngredientsForMeal } from './ingredients';
+import { isMeal, isUserCreatedMeal } from './itemKinds';
 
 /**
  * A meal as the editor takes it: in the member's units, and with the amounts of all servings, which is how she writes a

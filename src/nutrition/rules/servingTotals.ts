@@ -1,6 +1,6 @@
 import { roundToUpperBound } from '@/helpers/numbers';
-import { getNutritionTotalsByIngredients } from '@/helpers/nutritionTotals';
 import type { CyorMealRecipe } from '../state/cyor/Cyor';
+import { getNutritionTotalsByIngredients } from './nutritionTotals';
 
 type Totals = ReturnType<typeof getNutritionTotalsByIngredients>;
 

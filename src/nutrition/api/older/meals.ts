@@ -1,11 +1,11 @@
 import { AppDefaults } from '@/constants/appDefaults';
 import { Errors } from '@/constants/texts';
-import { timeSlotToBEFormat } from '@/helpers/eatingTimes';
-import { isCreatedByUser } from '@/helpers/itemKinds';
 import { alert } from '@/platform/alert';
 import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
 import type { AppDispatch, RootState } from '@/store/store';
+import { timeSlotToBEFormat } from '../../rules/eatingTimes';
+import { isCreatedByUser } from '../../rules/itemKinds';
 import { mealsNamed, sortedByMeal } from '../../rules/legacyMeals';
 import { legacyMealsOf } from '../../state/cyor/preview';
 import type { LegacyMealPlanMeal } from '../../state/LegacyMealPlanMeal';

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { isMeal } from '@/helpers/itemKinds';
 import type { Ingredient, MealIngredient, NutritionMeal } from '@/helpers/nutritionRecords';
 import {
   CLEAR_UNSAVED_METHODS,
@@ -16,6 +15,7 @@ import {
   SAVE_INGREDIENT,
   SAVE_RECIPE_METHODS,
 } from '@/store/actionTypes';
+import { isMeal } from '../../rules/itemKinds';
 import type { userRecipeDeleted } from '../userMeals';
 import { type CyorMealRecipe, initialCyor, type MethodStep, type RecipeEntry } from './Cyor';
 

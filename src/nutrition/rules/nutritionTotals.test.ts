@@ -1,4 +1,4 @@
-import type { Ingredient, MealIngredient, NutritionMeal } from './nutritionRecords';
+import type { Ingredient, MealIngredient, NutritionMeal } from '@/helpers/nutritionRecords';
 import { getNutritionTotalsByIngredients } from './nutritionTotals';
 
 const anIngredient = (fields: Partial<Ingredient> = {}, calories = 200): Ingredient => ({

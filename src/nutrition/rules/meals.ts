@@ -1,7 +1,7 @@
+import type { NutritionMeal } from '@/helpers/nutritionRecords';
+import { toLower } from '@/helpers/texts';
 import { timeSlotToBEFormat } from './eatingTimes';
 import { isUserCreatedMeal } from './itemKinds';
-import type { NutritionMeal } from './nutritionRecords';
-import { toLower } from './texts';
 
 /** A meal as the nutrition API takes it. */
 export const formatNutritionMealInput = (meal: NutritionMeal): NutritionMealInput => ({

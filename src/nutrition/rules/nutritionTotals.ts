@@ -3,11 +3,15 @@ import {
   NUTRITION_MEASUREMENT_TYPE as BaseUnit,
   NUTRITION_EXTENDED_MEASUREMENT_TYPE as Unit,
 } from '@/constants/contentModel';
+import { sum } from '@/helpers/lists';
+import { roundToTwo, roundToUpperBound } from '@/helpers/numbers';
+import type {
+  MealIngredient,
+  NutritionInformation,
+  NutritionMeal,
+} from '@/helpers/nutritionRecords';
+import { convertIngredientAmountForImperialUnits, toLowerWithUnderscore } from '@/helpers/units';
 import { isMeal, isUserCreatedIngredient } from './itemKinds';
-import { sum } from './lists';
-import { roundToTwo, roundToUpperBound } from './numbers';
-import type { MealIngredient, NutritionInformation, NutritionMeal } from './nutritionRecords';
-import { convertIngredientAmountForImperialUnits, toLowerWithUnderscore } from './units';
 
 const GRAMS_IN_CUP = 240;
 

@@ -1,15 +1,15 @@
 import type { MeasurementSystem } from '@/constants/enums';
 import { regex } from '@/constants/regex';
-import { getMetricValueText } from './amountTexts';
-import { isMeal, isUserCreatedIngredient } from './itemKinds';
-import { roundToUpperBound } from './numbers';
-import type { Ingredient, MealIngredient, NutritionMeal } from './nutritionRecords';
+import { getMetricValueText } from '@/helpers/amountTexts';
+import { roundToUpperBound } from '@/helpers/numbers';
+import type { Ingredient, MealIngredient, NutritionMeal } from '@/helpers/nutritionRecords';
 import {
   convertIngredientAmountForImperialUnits,
   feUnitTypeFormat,
   getAliasedUnit,
   getUnitForUserMetric,
-} from './units';
+} from '@/helpers/units';
+import { isMeal, isUserCreatedIngredient } from './itemKinds';
 
 /** A meal's ingredients in the member's units. Her own ingredients stay as she entered them. */
 export const getIngredientsForMeal = (

@@ -1,4 +1,5 @@
 import { MeasurementSystem } from '@/constants/enums';
+import type { Ingredient } from '@/helpers/nutritionRecords';
 import {
   getIngredientsForMeal,
   getMetaTextForUserIngredient,
@@ -7,7 +8,6 @@ import {
   getUnitFromName,
   isValidDataForCreatingIngredient,
 } from './ingredients';
-import type { Ingredient } from './nutritionRecords';
 
 const oats: Ingredient = {
   id: 'nutrition-ingredient-oats',

@@ -2,11 +2,11 @@ import {
   getCalorieRangeId,
   getCaloriesCategory,
   isWithinRecommendedCalories,
-} from './calorieRanges';
+} from '@/helpers/calorieRanges';
+import type { NutritionMeal } from '@/helpers/nutritionRecords';
 import { timeSlotToBEFormat } from './eatingTimes';
 import { formatNutritionMealInput, searchMeals } from './meals';
 import { getMealDataOnVariationChanged, getSelectableRangesForMeal } from './mealVariations';
-import type { NutritionMeal } from './nutritionRecords';
 
 const aMeal = (fields: Partial<NutritionMeal> = {}): NutritionMeal => ({
   id: 'nutrition-meal-oats',

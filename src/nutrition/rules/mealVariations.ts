@@ -1,4 +1,4 @@
-import type { NutritionMeal } from './nutritionRecords';
+import type { NutritionMeal } from '@/helpers/nutritionRecords';
 
 /** A choice between the sizes of a meal; without `variationId` it is the meal itself. */
 export type MealCalorieOption = {

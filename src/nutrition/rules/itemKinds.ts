@@ -1,5 +1,5 @@
 import { NUTRITION_TAB_DOCUMENT_TYPE } from '@/constants/contentModel';
-import type { Ingredient, MealIngredient, NutritionMeal } from './nutritionRecords';
+import type { Ingredient, MealIngredient, NutritionMeal } from '@/helpers/nutritionRecords';
 
 // What an item is shows in its id.
 type WithId = { id?: string | null };

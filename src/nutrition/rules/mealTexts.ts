@@ -1,9 +1,9 @@
 import { Constants } from '@/constants/appConstants';
 import { ButtonText, NutritionText } from '@/constants/texts';
-import { getMetricValueText } from './amountTexts';
+import { getMetricValueText } from '@/helpers/amountTexts';
+import type { MealIngredient, NutritionMeal } from '@/helpers/nutritionRecords';
+import { feUnitTypeFormat, getAliasedUnit, getUnitType } from '@/helpers/units';
 import { isMeal } from './itemKinds';
-import type { MealIngredient, NutritionMeal } from './nutritionRecords';
-import { feUnitTypeFormat, getAliasedUnit, getUnitType } from './units';
 
 const ingredientCount = ({ ingredients }: { ingredients?: readonly unknown[] | null }) => {
   const count = ingredients?.length ?? 0;
