@@ -19,7 +19,7 @@ export interface ProfileParamList {
   PersonalBests: ToCome;
   HealthKitSettings: ToCome;
   CalorieInformation: CalorieInformationParams;
-  NotificationSettings: ToCome;
+  NotificationSettings: undefined;
   SelectDiet: SelectDietParams;
   FullscreenWebView: FullscreenWebViewParams;
   Offline: undefined;
@@ -49,7 +49,11 @@ export const profileScreens: ScreensOf<ProfileParamList> = {
       (await import('./calories/CalorieInformationScreen')).CalorieInformationScreen,
     byLink: { fromProfile: { optional: flag } },
   },
-  NotificationSettings: { screen: later },
+  NotificationSettings: {
+    screen: async () =>
+      (await import('./notifications/NotificationSettingsScreen')).NotificationSettingsScreen,
+    byLink: {},
+  },
   SelectDiet: {
     screen: async () => (await import('./diet/SelectDietScreen')).SelectDietScreen,
     byLink: { fromProfile: { optional: flag } },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { ListItemMenu } from '@/components/rows/ListItemMenu';
 import { AppText, FONT_SIZE, H3, WEIGHT } from '@/design/text';
 import { SPACING } from '@/design/theme';
+import { ListItemMenu } from './ListItemMenu';
 
 export type MenuItem = {
   title: string;
@@ -26,7 +26,6 @@ export const ProfileSettingsGroup = ({ groupTitle, groupItems }: ProfileSettings
             key={item.title}
             itemTitle={item.title}
             onPress={item.onPress}
-            style={styles.row}
             itemRight={
               <AppText
                 text={item.activeOptionTitle}
@@ -40,7 +39,4 @@ export const ProfileSettingsGroup = ({ groupTitle, groupItems }: ProfileSettings
   </View>
 );
 
-const styles = StyleSheet.create({
-  title: { marginBottom: SPACING.Xxxs },
-  row: { paddingHorizontal: 0 },
-});
+const styles = StyleSheet.create({ title: { marginBottom: SPACING.Xxxs } });

@@ -1,3 +1,4 @@
+import type { ApiResult } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { requireConnection } from '@/services/api/requireConnection';
 import { tokenStore } from '@/services/api/tokenStore';
@@ -19,9 +20,9 @@ export const getNotificationSettings = () => async (dispatch: AppDispatch) => {
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
-/** A switch moves at once, and back when the server refuses. */
+/** A switch moves at once, and back when the server refuses. Throws without a connection. */
 export const updateNotificationSetting = (changes: Partial<NotificationSettings>) =>
-  requireConnection(async (dispatch, getState) => {
+  requireConnection(async (dispatch, getState): Promise<ApiResult> => {
     const { session } = tokenStore;
     const current = () => getState().offlineData.notificationSettings;
     const earlier = Object.fromEntries(
@@ -32,11 +33,13 @@ export const updateNotificationSetting = (changes: Partial<NotificationSettings>
 
     move(changes);
     // One after the other: each request tells all switches, and the one before may have to move back.
-    lastChange = lastChange.then(async () => {
-      if (session !== tokenStore.session) return;
+    const change = lastChange.then(async (): Promise<ApiResult> => {
+      if (session !== tokenStore.session) return [new Error('The member has signed out'), null];
       const payload = { settings: current() };
-      const [, response] = await api.fetch(SETTINGS, { method: 'patch', payload });
-      if (!response) move(earlier);
+      const answer = await api.fetch(SETTINGS, { method: 'patch', payload });
+      if (answer[0]) move(earlier);
+      return answer;
     });
-    await lastChange;
+    lastChange = change;
+    return change;
   });

@@ -3,15 +3,15 @@ import { ListItemThread } from '@/community/rows/ListItemThread';
 import { ListItem } from '@/components/rows/ListItem';
 import { ListItemIngredient } from '@/components/rows/ListItemIngredient';
 import { ListItemMeal } from '@/components/rows/ListItemMeal';
-import { ListItemMenu } from '@/components/rows/ListItemMenu';
 import { ListItemShadow } from '@/components/rows/ListItemShadow';
 import { ListItemWorkoutSimple } from '@/components/rows/ListItemWorkoutSimple';
-import { NotifSettingItem } from '@/components/rows/NotifSettingItem';
 import { ListItemEditIngredient, ListItemEditMethod } from '@/components/rows/recipeEditingRows';
 import { ButtonIconCircle } from '@/design/buttons';
 import { ICON_SIZE, ICON_TYPE } from '@/design/icons';
 import { AppText, H3, WEIGHT } from '@/design/text';
 import { ListItemWorkoutInProgress } from '@/player/deck/ListItemWorkoutInProgress';
+import { ListItemMenu } from '@/profile/hub/ListItemMenu';
+import { NotifSettingItem } from '@/profile/notifications/NotifSettingItem';
 import { ListItemSelect } from '@/programs/overview/ListItemSelect';
 
 const media = 'http://localhost:4000/media';

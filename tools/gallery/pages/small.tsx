@@ -3,7 +3,6 @@ import * as Icons from '@/components/icons';
 import { Tabs } from '@/components/older/Tabs';
 import { AppText, H3, Size, TextR } from '@/components/older/text';
 import { BottomFadeOverlay } from '@/components/small/BottomFadeOverlay';
-import { ButtonTab, ButtonTabs } from '@/components/small/ButtonTabs';
 import { CommunityTag } from '@/components/small/CommunityTag';
 import { DataAppText } from '@/components/small/DataAppText';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
@@ -12,6 +11,7 @@ import { POSTER_LAYOUT, PosterTitle } from '@/components/small/PosterTitle';
 import { TagLabel } from '@/components/small/TagLabel';
 import { FONT_SIZE } from '@/design/text';
 import { SecondaryColour, SPACING } from '@/design/theme';
+import { ButtonTab, ButtonTabs } from '@/profile/ButtonTabs';
 
 const { MoreActionsIcon, ...drawings } = Icons;
 

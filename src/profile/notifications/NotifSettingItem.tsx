@@ -1,7 +1,8 @@
+import { StyleSheet } from 'react-native';
+import { AppText } from '@/components/older/text';
+import { RowFrame } from '@/components/rows/RowFrame';
 import { ToggleSwitch } from '@/components/small/ToggleSwitch';
 import { Styles } from '@/design/styles';
-import { AppText } from '../older/text';
-import { RowFrame } from './RowFrame';
 
 type NotifSettingItemProps<Type> = {
   type: Type;
@@ -18,6 +19,7 @@ export const NotifSettingItem = <Type,>({
   onSettingChanged,
 }: NotifSettingItemProps<Type>) => (
   <RowFrame
+    style={styles.row}
     right={
       <ToggleSwitch
         aria-label={setting.description}
@@ -29,3 +31,5 @@ export const NotifSettingItem = <Type,>({
     <AppText text={setting.description} semiBold style={Styles.textMedium} />
   </RowFrame>
 );
+
+const styles = StyleSheet.create({ row: { paddingHorizontal: 0 } });

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { ChevronRightIcon } from '@/components/icons';
+import { AppText } from '@/components/older/text';
+import { RowFrame, type RowFrameProps } from '@/components/rows/RowFrame';
 import { pallette, Styles } from '@/design/styles';
 import { GraysColour } from '@/design/theme';
-import { AppText } from '../older/text';
-import { RowFrame, type RowFrameProps } from './RowFrame';
 
 type ListItemMenuProps = Pick<RowFrameProps, 'testID' | 'onPress' | 'disabled' | 'style'> & {
   itemTitle: string;
@@ -30,5 +30,9 @@ export const ListItemMenu = ({ itemTitle, itemRight, style, ...props }: ListItem
 );
 
 const styles = StyleSheet.create({
-  line: { borderBottomWidth: 1, borderBottomColor: GraysColour.LighterGray },
+  line: {
+    paddingHorizontal: 0,
+    borderBottomWidth: 1,
+    borderBottomColor: GraysColour.LighterGray,
+  },
 });
