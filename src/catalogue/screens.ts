@@ -1,7 +1,10 @@
-import { number } from '@/shell/links/linkValues';
+import { number, record } from '@/shell/links/linkValues';
 import type { ScreensOf } from '@/shell/navigation/ScreenRoute';
 import { later, type ToCome } from '@/shell/screen/PlaceholderScreen';
 import type { FilteredWorkoutsParams } from './filters/FilteredWorkouts';
+import type { TabbedWorkoutGroupParams } from './groups/TabbedWorkoutGroup';
+import type { WorkoutChallengeParams } from './groups/WorkoutChallengeOverview';
+import type { WorkoutGroupParams } from './groups/WorkoutGroup';
 import type { CustomWorkoutParams } from './intro-pages/CustomWorkoutScreen';
 import type { SearchResultsParams } from './search/SearchResultsScreen';
 
@@ -11,9 +14,9 @@ export interface CatalogueParamList {
   SearchResultsScreen: SearchResultsParams;
   WorkoutFilters: undefined;
   FilteredWorkouts: FilteredWorkoutsParams;
-  WorkoutChallengeOverview: ToCome;
-  WorkoutGroup: ToCome;
-  TabbedWorkoutGroup: ToCome;
+  WorkoutChallengeOverview: WorkoutChallengeParams;
+  WorkoutGroup: WorkoutGroupParams;
+  TabbedWorkoutGroup: TabbedWorkoutGroupParams;
   OnDemandOverview: ToCome;
   OnDemandCategory: ToCome;
   VideoWorkoutScreen: ToCome;
@@ -45,9 +48,20 @@ export const catalogueScreens: ScreensOf<CatalogueParamList> = {
   FilteredWorkouts: {
     screen: async () => (await import('./filters/FilteredWorkouts')).FilteredWorkouts,
   },
-  WorkoutChallengeOverview: { screen: later },
-  WorkoutGroup: { screen: later },
-  TabbedWorkoutGroup: { screen: later },
+  WorkoutChallengeOverview: {
+    screen: async () =>
+      (await import('./groups/WorkoutChallengeOverview')).WorkoutChallengeOverview,
+    record: 'workout',
+    byLink: { workout: record },
+  },
+  WorkoutGroup: {
+    screen: async () => (await import('./groups/WorkoutGroup')).WorkoutGroup,
+    record: 'workoutGroup',
+  },
+  TabbedWorkoutGroup: {
+    screen: async () => (await import('./groups/TabbedWorkoutGroup')).TabbedWorkoutGroup,
+    record: 'workoutGroup',
+  },
   OnDemandOverview: { screen: later },
   OnDemandCategory: { screen: later },
   VideoWorkoutScreen: { screen: later },

@@ -1,6 +1,7 @@
 import { NavigationScreens } from '@/constants/routes';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { getNavigationDataForUserPlannerWorkout } from './rules/planner';
+import { workoutScreens } from './rules/workoutScreens';
 import type { UserWorkout, Workout } from './types';
 
 /**
@@ -15,18 +16,21 @@ export const getCallbackToGoToWorkoutOverview =
   ) =>
   (workout: Workout) => {
     const withWorkout = { workout, ...params };
-    if (workout.is_live_workout) {
+    const { is_live_workout, is_video_workout, children, workout_colour } = workout;
+    if (is_live_workout) {
       navigation.navigate(NavigationScreens.ON_DEMAND_OVERVIEW, withWorkout);
-    } else if (workout.is_video_workout) {
+    } else if (is_video_workout) {
       navigation.navigate(NavigationScreens.VIDEO_WORKOUT_SCREEN, withWorkout);
-    } else if (workout.children?.length) {
-      onThemeChange?.(workout.workout_colour);
+    } else if (children?.length) {
+      onThemeChange?.(workout_colour);
       navigation.navigate(NavigationScreens.WORKOUT_CHALLENGE_OVERVIEW, {
         ...withWorkout,
         resetNavThemeOnUnmount: Boolean(onThemeChange),
       });
     } else {
-      navigation.navigate(NavigationScreens.WORKOUT_OVERVIEW, withWorkout);
+      // Content pages tell the kind of a class by its type alone.
+      const screen = workoutScreens.get(workout.type_of_workout);
+      navigation.navigate(screen ?? NavigationScreens.WORKOUT_OVERVIEW, withWorkout);
     }
   };
 

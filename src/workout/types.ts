@@ -121,6 +121,8 @@ export type Workout = {
   /** In minutes. */
   workout_length?: { min?: number | null; max?: number | null } | null;
   trainer?: (TrainerName & { id: number }) | null;
+  /** What content pages tell of her. */
+  trainer_id?: number | null;
   category?: (Named & { id?: number; description?: string | null }) | null;
   exercises?: WorkoutExercise[];
   /** The workouts of a group, or of a challenge of several days. */

@@ -8,6 +8,7 @@ import {
 import { OVERVIEW_SCROLL_MAX_THRESHOLD } from '@/constants/appConstants';
 import { Styles } from '@/design/styles';
 
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 export type FoldingHeader = ReturnType<typeof useFoldingHeader>;
 
 /** A picture over a scrolling page, and the bar that comes in its place as it leaves. */
@@ -16,12 +17,18 @@ export function useFoldingHeader(height = Styles.workoutOverviewHeaderHeight.hei
   const [isFolded, setFolded] = useState(false);
   const edge = OVERVIEW_SCROLL_MAX_THRESHOLD * height;
 
-  const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
-    useNativeDriver: Platform.OS !== 'web',
-    listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      const { y } = nativeEvent.contentOffset;
-      if (y !== edge) setFolded(y > edge);
-    },
+  /** For the animated list or scroll view, which may have a listener of its own. */
+  const scrollWith = (onScroll?: ((event: ScrollEvent) => void) | null) => ({
+    onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
+      useNativeDriver: Platform.OS !== 'web',
+      listener: (event: ScrollEvent) => {
+        const { y } = event.nativeEvent.contentOffset;
+        if (y !== edge) setFolded(y > edge);
+        onScroll?.(event);
+      },
+    }),
+    scrollEventThrottle: 6,
+    showsVerticalScrollIndicator: false,
   });
 
   return {
@@ -34,7 +41,7 @@ export function useFoldingHeader(height = Styles.workoutOverviewHeaderHeight.hei
       outputRange: [0, 1],
       extrapolate: 'clamp',
     }),
-    /** For the animated list or scroll view. */
-    scrolling: { onScroll, scrollEventThrottle: 6, showsVerticalScrollIndicator: false },
+    scrollWith,
+    scrolling: scrollWith(),
   };
 }

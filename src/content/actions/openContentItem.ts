@@ -3,7 +3,8 @@ import { NavigationScreens } from '@/constants/routes';
 import { getTotalWithHomeWorkouts } from '@/helpers/userGuides';
 import type { Trainer } from '@/programs/types';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
-import { TYPE_OF_WORKOUT } from '@/workout/enums';
+import { workoutScreens } from '@/workout/rules/workoutScreens';
+import type { Workout } from '@/workout/types';
 import type { BackendItemData } from '../types';
 
 type Open = (
@@ -20,14 +21,8 @@ export const hasChildren = ({ children }: WithChildren) => Boolean(children?.len
 export const hasGrandChildren = ({ children }: WithChildren) =>
   Boolean(children?.some(hasChildren));
 
-const WORKOUT_SCREENS = {
-  [TYPE_OF_WORKOUT.StandardWorkout]: NavigationScreens.WORKOUT_OVERVIEW,
-  [TYPE_OF_WORKOUT.LiveWorkout]: NavigationScreens.ON_DEMAND_OVERVIEW,
-  [TYPE_OF_WORKOUT.GuideChallenge]: NavigationScreens.ON_DEMAND_OVERVIEW,
-  [TYPE_OF_WORKOUT.VideoWorkout]: NavigationScreens.VIDEO_WORKOUT_SCREEN,
-} as const;
-
-const openWorkout: Open = (workout, navigation, params) => {
+const openWorkout: Open = (data, navigation, params) => {
+  const workout = data as Workout;
   const group = { workoutGroup: workout, workoutGroupName: workout.name };
   if (hasGrandChildren(workout)) {
     navigation.navigate(NavigationScreens.TABBED_WORKOUT_GROUP, {
@@ -37,7 +32,7 @@ const openWorkout: Open = (workout, navigation, params) => {
   } else if (hasChildren(workout)) {
     navigation.navigate(NavigationScreens.WORKOUT_GROUP, group);
   } else {
-    const screen = WORKOUT_SCREENS[workout.type_of_workout as keyof typeof WORKOUT_SCREENS];
+    const screen = workoutScreens.get(workout.type_of_workout);
     if (screen) navigation.navigate(screen, { workout, ...params });
   }
 };
@@ -56,7 +51,9 @@ const OPENERS: Partial<Record<Kind, Open>> = {
   [Kind.CompetitionChallenge]: ({ id }, navigation) =>
     navigation.navigate(NavigationScreens.COMPETITION_CHALLENGE_DETAIL, { selectedChallenge: id }),
   [Kind.MultiDayChallenge]: (workout, navigation) =>
-    navigation.navigate(NavigationScreens.WORKOUT_CHALLENGE_OVERVIEW, { workout }),
+    navigation.navigate(NavigationScreens.WORKOUT_CHALLENGE_OVERVIEW, {
+      workout: workout as Workout,
+    }),
 };
 
 type PressedItem = {

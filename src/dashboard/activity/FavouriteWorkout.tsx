@@ -3,10 +3,8 @@ import { AlternativeImageType } from '@/components/images/alternativeImages';
 import { buildWorkoutPrefixLine } from '@/content/items/buildWorkoutPrefixLine';
 import { getTrainerDisplayName } from '@/helpers/trainers';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
-import { setNavColorTheme } from '@/store/general';
-import { useAppDispatch } from '@/store/hooks';
-import { getCallbackToGoToWorkoutOverview } from '@/workout/openWorkout';
 import type { Workout } from '@/workout/types';
+import { useOpenWorkout } from '@/workout/useOpenWorkout';
 import { PictureCard } from '../PictureCard';
 
 type FavouriteWorkoutProps = { navigation: Navigation; workout: Workout };
@@ -15,10 +13,7 @@ export const FavouriteWorkout = memo(function FavouriteWorkout({
   navigation,
   workout,
 }: FavouriteWorkoutProps) {
-  const dispatch = useAppDispatch();
-  const open = getCallbackToGoToWorkoutOverview(navigation, {}, (colour) =>
-    dispatch(setNavColorTheme(colour ?? null)),
-  );
+  const open = useOpenWorkout(navigation);
   return (
     <PictureCard
       image={workout.image}

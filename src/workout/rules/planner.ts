@@ -1,8 +1,8 @@
 import { WeekDays } from '@/constants/enums';
 import { NavigationScreens } from '@/constants/routes';
 import { type Moment, toDate } from '@/helpers/dates';
-import { TYPE_OF_WORKOUT } from '../enums';
 import type { UserWorkout } from '../types';
+import { workoutScreens } from './workoutScreens';
 
 type Flags<Flag extends keyof UserWorkout> = Partial<Pick<UserWorkout, Flag>> | null;
 
@@ -71,20 +71,10 @@ export const processMarkedDatesForWorkout = (
     .filter(([, mark]) => !mark.locked)
     .map(([date]) => ({ date, workout }));
 
-const routes = new Map<
-  string | undefined,
-  'WorkoutOverview' | 'OnDemandOverview' | 'VideoWorkoutScreen'
->([
-  [TYPE_OF_WORKOUT.StandardWorkout, NavigationScreens.WORKOUT_OVERVIEW],
-  [TYPE_OF_WORKOUT.LiveWorkout, NavigationScreens.ON_DEMAND_OVERVIEW],
-  [TYPE_OF_WORKOUT.GuideChallenge, NavigationScreens.ON_DEMAND_OVERVIEW],
-  [TYPE_OF_WORKOUT.VideoWorkout, NavigationScreens.VIDEO_WORKOUT_SCREEN],
-]);
-
 /** The screen that opens a planner entry; none for a kind of workout that this app does not know. */
 export function getNavigationDataForUserPlannerWorkout(userWorkout?: UserWorkout | null) {
   const workout = userWorkout?.workout;
   if (!workout?.id) return { route: NavigationScreens.PLANNER, params: {} };
-  const route = routes.get(workout.type_of_workout);
+  const route = workoutScreens.get(workout.type_of_workout);
   return route ? { route, params: { userWorkout, workout } } : { route: null, params: {} };
 }
