@@ -4,11 +4,19 @@ import type { NutritionMeal } from '@/helpers/nutritionRecords';
 import {
   CHANGE_SEARCH_TIME_SLOT,
   CLEAR_SEARCH_MEALS,
+  DELETE_USER_RECIPE,
   GET_SEARCH_MEALS,
   SEARCH_MEALS_FAILED,
   SET_SEARCH_FOR,
   SET_SEARCH_MEAL_LOADING,
+  USER_MEAL_UPDATED,
 } from '@/store/actionTypes';
+import {
+  type userMealUpdated,
+  type userRecipeDeleted,
+  withoutMeal,
+  withRewritten,
+} from './userMeals';
 
 export type MealSearch = {
   data: NutritionMeal[];
@@ -84,5 +92,12 @@ export const mealSearchReducer = createReducer(initialState, (builder) => {
     })
     .addCase(CLEAR_SEARCH_MEALS, (search) => {
       Object.assign(search, noResults);
+    })
+    // The results wait under the recipe that she opens from them.
+    .addCase(USER_MEAL_UPDATED, (search, { payload }: ReturnType<typeof userMealUpdated>) => {
+      search.data = withRewritten(search.data, payload.meal);
+    })
+    .addCase(DELETE_USER_RECIPE, (search, { payload }: ReturnType<typeof userRecipeDeleted>) => {
+      search.data = withoutMeal(search.data, payload);
     });
 });

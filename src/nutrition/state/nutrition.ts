@@ -12,11 +12,13 @@ import {
   USER_MEAL_UPDATED,
 } from '@/store/actionTypes';
 import { type MealSearch, mealSearchReducer } from './mealSearch';
-import type {
-  storeUserCreatedMeals,
-  userMealCreated,
-  userMealUpdated,
-  userRecipeDeleted,
+import {
+  type storeUserCreatedMeals,
+  type userMealCreated,
+  type userMealUpdated,
+  type userRecipeDeleted,
+  withoutMeal,
+  withRewritten,
 } from './userMeals';
 import { type WeeklyPlan, weeklyPlanReducer } from './weeklyPlan';
 
@@ -102,16 +104,14 @@ const recipesReducer = createReducer(initialState, (builder) => {
       state.userCreatedMeals.push(payload.meal);
     })
     .addCase(USER_MEAL_UPDATED, (state, { payload }: ReturnType<typeof userMealUpdated>) => {
-      // What the editor does not know, such as the heart, stays.
-      const updated = (held: NutritionMeal) =>
-        held.id === payload.meal.id ? { ...held, ...payload.meal } : held;
-      state.userCreatedMeals = state.userCreatedMeals.map(updated);
-      state.favouriteMeals = state.favouriteMeals?.map(updated);
+      const { userCreatedMeals, favouriteMeals } = state;
+      state.userCreatedMeals = withRewritten(userCreatedMeals, payload.meal);
+      state.favouriteMeals = favouriteMeals && withRewritten(favouriteMeals, payload.meal);
     })
     .addCase(DELETE_USER_RECIPE, (state, { payload }: ReturnType<typeof userRecipeDeleted>) => {
-      const isLeft = ({ id }: NutritionMeal) => id !== payload;
-      state.userCreatedMeals = state.userCreatedMeals.filter(isLeft);
-      state.favouriteMeals = state.favouriteMeals?.filter(isLeft);
+      const { userCreatedMeals, favouriteMeals } = state;
+      state.userCreatedMeals = withoutMeal(userCreatedMeals, payload);
+      state.favouriteMeals = favouriteMeals && withoutMeal(favouriteMeals, payload);
     });
 });
 

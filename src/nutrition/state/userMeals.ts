@@ -18,3 +18,10 @@ export const userMealUpdated = (meal: NutritionMeal) =>
 /** The recipe editor forgets it too. */
 export const userRecipeDeleted = (mealId: string) =>
   ({ type: DELETE_USER_RECIPE, payload: mealId }) as const;
+
+/** Meals with a recipe as she has rewritten it. What the editor does not know, such as the heart, stays. */
+export const withRewritten = (meals: readonly NutritionMeal[], meal: NutritionMeal) =>
+  meals.map((held) => (held.id === meal.id ? { ...held, ...meal } : held));
+
+export const withoutMeal = (meals: readonly NutritionMeal[], mealId: string) =>
+  meals.filter(({ id }) => id !== mealId);
