@@ -40,6 +40,18 @@ export const shapes = {
     ],
     shade: [0.46, 0.92],
   },
+  /** A photo that a member has sent, which some places show without its sides. */
+  photo: {
+    width: 960,
+    height: 640,
+    sun: { x: 480, y: 320, radius: 380 },
+    figure: [480, 304, 448],
+    beside: [
+      [816, 136, 128],
+      [144, 496, 128],
+    ],
+    shade: [0.6, 1.2],
+  },
   /** A small picture in a list or a grid. */
   square: {
     width: 480,
@@ -61,6 +73,18 @@ export const shapes = {
     beside: [
       [687, 120, 160],
       [113, 680, 160],
+    ],
+    shade: [0.5, 1],
+  },
+  /** A trainer over her own page. Its foot is free for her name and a button. */
+  hero: {
+    width: 800,
+    height: 800,
+    sun: { x: 400, y: 380, radius: 470 },
+    figure: [400, 292, 512],
+    beside: [
+      [687, 120, 128],
+      [113, 480, 128],
     ],
     shade: [0.5, 1],
   },

@@ -45,7 +45,7 @@ export function trainer(key: TrainerKey) {
     last_name,
     image_profile: trainerPortrait(key),
     image_onboarding: trainerCover(key, looks[key].speciality, { shape: 'tall' }),
-    image_bio: trainerCover(key, looks[key].speciality, { shape: 'wide' }),
+    image_bio: trainerCover(key, looks[key].speciality, { shape: 'hero' }),
     long_biography: stories[key].biography,
     live_workouts_biography: stories[key].classes,
     has_ondemand_workout: true,

@@ -7,6 +7,7 @@ import type { WorkoutChallengeParams } from './groups/WorkoutChallengeOverview';
 import type { WorkoutGroupParams } from './groups/WorkoutGroup';
 import type { CustomWorkoutParams } from './intro-pages/CustomWorkoutScreen';
 import type { SearchResultsParams } from './search/SearchResultsScreen';
+import type { TrainerOverviewParams } from './trainers/TrainerOverviewScreen';
 
 export interface CatalogueParamList {
   Workouts: { index?: number } | undefined;
@@ -24,8 +25,8 @@ export interface CatalogueParamList {
   CustomWorkoutScreen: CustomWorkoutParams;
   ViewAllFavourites: ToCome;
   ContentCardWorkoutList: ToCome;
-  TrainersScreen: ToCome;
-  TrainerOverviewScreen: ToCome;
+  TrainersScreen: undefined;
+  TrainerOverviewScreen: TrainerOverviewParams;
   /** The day to plan a workout on, as 2025-03-01, and what it holds already. */
   SearchWorkouts: { date: string; disabledWorkoutIds: number[] };
 }
@@ -71,7 +72,12 @@ export const catalogueScreens: ScreensOf<CatalogueParamList> = {
   },
   ViewAllFavourites: { screen: later },
   ContentCardWorkoutList: { screen: later },
-  TrainersScreen: { screen: later },
-  TrainerOverviewScreen: { screen: later },
+  TrainersScreen: {
+    screen: async () => (await import('./trainers/TrainersScreen')).TrainersScreen,
+  },
+  TrainerOverviewScreen: {
+    screen: async () => (await import('./trainers/TrainerOverviewScreen')).TrainerOverviewScreen,
+    record: 'trainer',
+  },
   SearchWorkouts: { screen: later },
 };

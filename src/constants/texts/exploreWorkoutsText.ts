@@ -23,4 +23,6 @@ export const ExploreWorkoutsText = {
   SEARCH_INPUT_PLACEHOLDER: 'Search',
   SEARCH_CLEAR_HISTORY: 'Clear History',
   TRAINERS: 'Trainers',
+  ALL_TRAINERS: 'All Trainers',
+  VIEW_BIO: 'View Bio',
 } as const;
