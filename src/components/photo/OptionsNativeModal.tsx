@@ -121,7 +121,7 @@ const apple = StyleSheet.create({
 });
 
 const android = StyleSheet.create({
-  box: { padding: SPACING.S, borderRadius: 4, backgroundColor: PrimaryColour.White },
+  box: { padding: SPACING.S, borderRadius: 12, backgroundColor: PrimaryColour.White },
   option: { paddingTop: SPACING.S },
   cancel: { alignSelf: 'flex-end', paddingTop: SPACING.S },
 });
