@@ -1,4 +1,5 @@
 import type { SampleTypeIdentifierWriteable } from '@kingstinct/react-native-healthkit';
+import { Linking } from 'react-native';
 
 // Loaded at the first call: most members never use it, and Android has none.
 const load = () =>
@@ -8,6 +9,10 @@ type DataType = SampleTypeIdentifierWriteable;
 
 /** Apple Health. Only iPhones have it. */
 export const healthStore = {
+  /** Shows the Health app, where she can change what this one may do. */
+  openApp: () => {
+    Linking.openURL('x-apple-health://').catch(() => {});
+  },
   requestPermissions: async (read: string[], write: string[]) =>
     load().requestAuthorization({ toRead: read as DataType[], toShare: write as DataType[] }),
   /** 0 never asked, 1 refused, 2 allowed. */

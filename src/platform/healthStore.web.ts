@@ -5,6 +5,7 @@ const allowed = new Set<string>();
 
 /** A browser has no health store. This one allows what it is asked for, and keeps nothing. */
 export const healthStore = {
+  openApp: () => tell('openApp'),
   requestPermissions: async (_read: string[], write: string[]) => {
     for (const type of write) allowed.add(type);
     return true;

@@ -17,7 +17,7 @@ export interface ProfileParamList {
   Collage: ToCome;
   ShareStats: ToCome;
   PersonalBests: ToCome;
-  HealthKitSettings: ToCome;
+  HealthKitSettings: undefined;
   CalorieInformation: CalorieInformationParams;
   NotificationSettings: undefined;
   SelectDiet: SelectDietParams;
@@ -43,7 +43,10 @@ export const profileScreens: ScreensOf<ProfileParamList> = {
   Collage: { screen: later },
   ShareStats: { screen: later },
   PersonalBests: { screen: later },
-  HealthKitSettings: { screen: later },
+  HealthKitSettings: {
+    screen: async () => (await import('./health/HealthKitSettingsScreen')).HealthKitSettingsScreen,
+    byLink: {},
+  },
   CalorieInformation: {
     screen: async () =>
       (await import('./calories/CalorieInformationScreen')).CalorieInformationScreen,
