@@ -4,6 +4,7 @@ import { calendarScreen } from './calendar';
 import { contentEntries } from './contentEntries';
 import { contentScreen } from './contentPages';
 import { htmlPage } from './htmlPages';
+import { olderPages, olderTypes } from './olderPages';
 import { referral, referralDashboard } from './referral';
 import { sectionTypes } from './sectionTypes';
 import { guide } from './trainingNotes';
@@ -15,6 +16,7 @@ export const content: Feature = {
   rest,
   types: `
     ${sectionTypes}
+    ${olderTypes}
     extend type Content {
       guide(id: Int!, difficulty: String!, weekNumber: Int!, frequency: String): GuideContent
       calendarScreen(screenId: String!): CalendarScreen
@@ -76,6 +78,7 @@ export const content: Feature = {
   `,
   resolvers: {
     WorkoutsV2: { ...workoutsTab, contentScreen },
+    Workouts: olderPages,
     Content: { guide, calendarScreen, htmlPage },
     ...referral,
   },

@@ -137,6 +137,7 @@ export const sectionTypes = `
   type BackendItemData {
     id: Int!
     name: String!
+    description: String
     image: String
     trainer_id: Int
     secondary_trainer_id: Int

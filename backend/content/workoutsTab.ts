@@ -218,7 +218,7 @@ const categories: Category[] = [
   { id: 'classes', name: 'Classes', tags: [onDemand, onTheMat] },
   { id: 'programs', name: 'Programs', sections: plans },
 ];
-const allTags = categories.flatMap(({ tags = [] }) => tags);
+export const allTags = categories.flatMap(({ tags = [] }) => tags);
 
 const marked = <One extends object>(list: readonly One[]) =>
   list.map((one, order) => ({ ...one, order, isDefault: order === 0 }));

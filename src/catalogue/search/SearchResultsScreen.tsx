@@ -12,12 +12,12 @@ import { Button } from '@/design/buttons';
 import { AppText, FONT_SIZE, H2, H3 } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
 import { formatDifficultyString } from '@/helpers/programLabels';
-import { useTrainers } from '@/programs/state/useTrainers';
 import { NavBar } from '@/shell/header/NavBar';
 import type { Navigation, ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { getCallbackToGoToWorkoutOverview } from '@/workout/openWorkout';
 import { getMinMaxTimeForWorkout } from '@/workout/rules/listTexts';
+import { useLoadedTrainers } from '../trainers/useLoadedTrainers';
 import { findResults } from './findResults';
 import { type FoundItem, groupItemsByType, RESULT_TYPE } from './groupItemsByType';
 import { isSearchable } from './isSearchable';
@@ -62,7 +62,7 @@ export function SearchResultsScreen({ navigation, route }: ScreenProps<'SearchRe
 }
 
 function Results({ query, navigation }: { query: string; navigation: Navigation }) {
-  const trainers = useTrainers();
+  const { trainers } = useLoadedTrainers();
   const found = usePagedList(findResults, query);
   const { items, isLoading, isComplete, reload, listProps } = found;
   if (!items) {
