@@ -1,9 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ICON_TYPE, SvgIcons } from '@/design/icons';
 import { AppText, FONT_SIZE } from '@/design/text';
-import { GraysColour, SPACING } from '@/design/theme';
+import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 
 type EmptyListProps = {
+  /** Stands above the text. */
+  icon?: ICON_TYPE;
   text?: string;
   fontSize?: FONT_SIZE;
   color?: string;
@@ -13,6 +16,7 @@ type EmptyListProps = {
 
 /** Says that there is nothing in a list yet. */
 export function EmptyList({
+  icon,
   text,
   fontSize = FONT_SIZE.H4,
   color = GraysColour.OriginalGray,
@@ -22,6 +26,11 @@ export function EmptyList({
   if (!text && !children) return null;
   return (
     <View style={[styles.panel, style]}>
+      {icon && (
+        <View style={styles.icon}>
+          <SvgIcons type={icon} width={40} height={40} fill={PrimaryColour.FireOrange} />
+        </View>
+      )}
       {text && <AppText text={text} fontSize={fontSize} color={color} textAlign="center" />}
       {children}
     </View>
@@ -29,5 +38,19 @@ export function EmptyList({
 }
 
 const styles = StyleSheet.create({
-  panel: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: SPACING.L },
+  panel: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.S,
+    padding: SPACING.L,
+  },
+  icon: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 96,
+    height: 96,
+    borderRadius: 48,
+    backgroundColor: PrimaryColour.WarmYellow,
+  },
 });

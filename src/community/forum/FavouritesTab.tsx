@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
 import { CommunityText, Errors } from '@/constants/texts';
+import { ICON_TYPE } from '@/design/icons';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type ForumSearch, getPinnedForumPosts } from '../api/forum';
 import { communityPropChanged } from '../state/community';
@@ -77,7 +78,7 @@ export function FavouritesTab({
             onReload={askAgain}
           />
         ) : (
-          <EmptyList text={CommunityText.NO_FAVOURITE_POSTS} />
+          <EmptyList icon={ICON_TYPE.Heart} text={CommunityText.NO_FAVOURITE_POSTS} />
         )
       }
       // The list that is on its way has an end of its own.

@@ -26,6 +26,8 @@ export function ForumUsernamePrompt({ onCancel }: { onCancel: () => void }) {
   const isOnTop = useScreenFocus();
   const [text, setText] = useState('');
   const [isSaving, setSaving] = useState(false);
+  // A profile that was asked for before may come after the name has been saved.
+  const [hasChosen, setChosen] = useState(false);
   const { onPopupOptionSelected } = useEventTrackingForModal(POPUP);
 
   const cancel = () => {
@@ -38,6 +40,7 @@ export function ForumUsernamePrompt({ onCancel }: { onCancel: () => void }) {
     setSaving(true);
     try {
       await dispatch(updateUserProfile({ username: text }));
+      setChosen(true);
     } catch (error) {
       alert('', reasonOf(error as ApiFailure));
     }
@@ -47,7 +50,7 @@ export function ForumUsernamePrompt({ onCancel }: { onCancel: () => void }) {
   return (
     <TrackingModalWrapper
       theme={POPUP}
-      isVisible={isOnTop && id !== undefined && !username}
+      isVisible={isOnTop && id !== undefined && !username && !hasChosen}
       onBackButtonPress={cancel}
       animationOutTiming={1000}
     >

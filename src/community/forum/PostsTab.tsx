@@ -99,7 +99,7 @@ export function PostsTab({ onOpen, onWrite, onTagUsed, refreshedAt }: PostsTabPr
       empty={
         (hasFailed || isFirst) && (
           <LoadingErrorPanel
-            loading={forumSearchInProgress}
+            loading={forumSearchInProgress || !hasFailed}
             errorMsg={Errors.GENERIC}
             onReload={askAgain}
           />

@@ -2,6 +2,7 @@ import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { useEndReachedOnce } from '@/components/lists/useEndReachedOnce';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
 import { Errors, NOTIFICATIONS_TEXT } from '@/constants/texts';
+import { ICON_TYPE } from '@/design/icons';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { GraysColour, SPACING } from '@/design/theme';
 import { Analytics } from '@/services/analytics/Analytics';
@@ -64,7 +65,7 @@ export function NotificationCentre({ navigation }: ScreenProps<'NotificationCent
           isLoading || state === 'failed' ? (
             <LoadingErrorPanel loading={isLoading} errorMsg={Errors.GENERIC} onReload={load} />
           ) : (
-            <EmptyList text={NOTIFICATIONS_TEXT.NO_NOTIFICATIONS} />
+            <EmptyList icon={ICON_TYPE.Notification} text={NOTIFICATIONS_TEXT.NO_NOTIFICATIONS} />
           )
         }
         ListFooterComponent={isLoadingMore ? <LoadingSpinner /> : null}
