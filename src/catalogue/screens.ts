@@ -1,6 +1,7 @@
 import { number, record } from '@/shell/links/linkValues';
 import type { ScreensOf } from '@/shell/navigation/ScreenRoute';
 import { later, type ToCome } from '@/shell/screen/PlaceholderScreen';
+import type { ClassParams } from './classes/useClass';
 import type { FilteredWorkoutsParams } from './filters/FilteredWorkouts';
 import type { TabbedWorkoutGroupParams } from './groups/TabbedWorkoutGroup';
 import type { WorkoutChallengeParams } from './groups/WorkoutChallengeOverview';
@@ -18,9 +19,9 @@ export interface CatalogueParamList {
   WorkoutChallengeOverview: WorkoutChallengeParams;
   WorkoutGroup: WorkoutGroupParams;
   TabbedWorkoutGroup: TabbedWorkoutGroupParams;
-  OnDemandOverview: ToCome;
+  OnDemandOverview: ClassParams;
   OnDemandCategory: ToCome;
-  VideoWorkoutScreen: ToCome;
+  VideoWorkoutScreen: ClassParams;
   WorkoutAddToCalendar: ToCome;
   CustomWorkoutScreen: CustomWorkoutParams;
   ViewAllFavourites: ToCome;
@@ -63,9 +64,17 @@ export const catalogueScreens: ScreensOf<CatalogueParamList> = {
     screen: async () => (await import('./groups/TabbedWorkoutGroup')).TabbedWorkoutGroup,
     record: 'workoutGroup',
   },
-  OnDemandOverview: { screen: later },
+  OnDemandOverview: {
+    screen: async () => (await import('./classes/OnDemandOverview')).OnDemandOverview,
+    record: 'workout',
+    byLink: { workout: record },
+  },
   OnDemandCategory: { screen: later },
-  VideoWorkoutScreen: { screen: later },
+  VideoWorkoutScreen: {
+    screen: async () => (await import('./classes/VideoWorkoutScreen')).VideoWorkoutScreen,
+    record: 'workout',
+    byLink: { workout: record },
+  },
   WorkoutAddToCalendar: { screen: later },
   CustomWorkoutScreen: {
     screen: async () => (await import('./intro-pages/CustomWorkoutScreen')).CustomWorkoutScreen,

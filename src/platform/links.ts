@@ -2,6 +2,8 @@ import { settings } from '@/constants/settings';
 import { outsideService } from './outsideService';
 
 export type LinkParams = Record<string, unknown>;
+/** A page of the app that she tells others about. */
+export type SharedPage = { id: string; title: string; description: string };
 
 const client = settings.BRANCH_KEY ? loadClient() : undefined;
 
@@ -29,4 +31,14 @@ export const links = outsideService({
     new BranchEvent(BranchEvent.CompleteRegistration).logEvent();
   },
   logout: () => client?.logout(),
+  /** A short address of the page; none without the service. */
+  addressOf: async ({ id, title, description }: SharedPage): Promise<string | undefined> => {
+    const page = await client?.createBranchUniversalObject(id, {
+      locallyIndex: true,
+      title,
+      contentDescription: description,
+      contentImageUrl: '',
+    });
+    return (await page?.generateShortUrl({ feature: 'referral', channel: 'RNApp' }))?.url;
+  },
 });

@@ -1,6 +1,7 @@
 import { outsideCalls } from './outsideCalls';
 
 export type LinkParams = Record<string, unknown>;
+export type SharedPage = { id: string; title: string; description: string };
 
 const tell = outsideCalls('links');
 
@@ -17,4 +18,8 @@ export const links = {
   identify: (memberKey: string) => tell('identify', memberKey),
   completeRegistration: () => tell('completeRegistration'),
   logout: () => tell('logout'),
+  async addressOf(page: SharedPage): Promise<string | undefined> {
+    tell('addressOf', page);
+    return location.href;
+  },
 };

@@ -1,4 +1,5 @@
 import { NavigationScreens } from '@/constants/routes';
+import type { ParamsOf } from '@/shell/navigation/AppParams';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { getNavigationDataForUserPlannerWorkout } from './rules/planner';
 import { workoutScreens } from './rules/workoutScreens';
@@ -39,5 +40,5 @@ export function handleNavigationForUserWorkout(
   navigation: Pick<Navigation, 'navigate'>,
 ) {
   const { route, params } = getNavigationDataForUserPlannerWorkout(plannerWorkout);
-  if (route) navigation.navigate(route, params);
+  if (route) navigation.navigate(route, params as ParamsOf<typeof route>);
 }

@@ -1,8 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
+import { DISCLAIMER_TYPE } from '@/constants/contentModel';
 import { Errors } from '@/constants/texts';
 import { alert } from '@/platform/alert';
 import { getDisclaimerByType } from '../api/getDisclaimerByType';
 import type { ProgramDisclaimerProps } from './ProgramDisclaimer';
+
+type Expecting = { is_pre_natal?: boolean; is_post_natal?: boolean };
 
 /**
  * Asks the member to agree before something goes on. The screen draws what it gives:
@@ -42,5 +45,14 @@ export function useDisclaimer() {
     }
   };
 
-  return { shown, isLoading, ask, close };
+  /** Before or after a birth she has to agree to a workout first. */
+  const askBefore = (workout: Expecting, goOn: () => void) => {
+    if (!workout.is_pre_natal && !workout.is_post_natal) return goOn();
+    ask(DISCLAIMER_TYPE.PPN_WORKOUT, () => {
+      close();
+      goOn();
+    });
+  };
+
+  return { shown, isLoading, ask, askBefore, close };
 }

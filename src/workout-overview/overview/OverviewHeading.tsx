@@ -1,14 +1,9 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { type Animated, StyleSheet, View } from 'react-native';
+import { FadingTop } from '@/components/overview/FadingTop';
 import { CollapsibleText } from '@/components/small/CollapsibleText';
 import { EquipmentList } from '@/components/small/EquipmentList';
-import {
-  Constants,
-  DeviceWidth,
-  OVERVIEW_SCROLL_MAX_THRESHOLD,
-  OVERVIEW_SCROLL_MIN_THRESHOLD,
-} from '@/constants/appConstants';
+import { Constants, DeviceWidth } from '@/constants/appConstants';
 import { AppStrings, OverviewText } from '@/constants/texts';
-import { Styles } from '@/design/styles';
 import { AppText, BetterTimes, FONT_SIZE, H3, ZaravovadiText } from '@/design/text';
 import { TYPE_SCALE } from '@/design/text/typeScale';
 import { PrimaryColour, SPACING } from '@/design/theme';
@@ -23,8 +18,6 @@ type OverviewHeadingProps = Pick<OverviewWorkout, 'workout' | 'isLoaded'> & {
   showMuscles: () => void;
 };
 
-const { height } = Styles.workoutOverviewHeaderHeight;
-
 /** What a workout is and what it asks for, above its exercises. */
 export function OverviewHeading({
   workout,
@@ -35,15 +28,10 @@ export function OverviewHeading({
   showMuscles,
 }: OverviewHeadingProps) {
   const trainer = getTrainerDisplayName(workout.trainer);
-  const opacity = scrollY.interpolate({
-    inputRange: [OVERVIEW_SCROLL_MIN_THRESHOLD * height, OVERVIEW_SCROLL_MAX_THRESHOLD * height],
-    outputRange: [1, 0],
-    extrapolate: 'clamp',
-  });
 
   return (
     <View style={styles.heading}>
-      <Animated.View style={[styles.inset, { opacity }]}>
+      <FadingTop scrollY={scrollY} style={styles.inset}>
         <ZaravovadiText
           accessibilityRole="header"
           text={workout.name}
@@ -58,7 +46,7 @@ export function OverviewHeading({
             style={styles.trainer}
           />
         )}
-      </Animated.View>
+      </FadingTop>
       {!!workout.description && (
         <View style={styles.inset}>
           <H3 text={AppStrings.workouts.DESCRIPTION} />

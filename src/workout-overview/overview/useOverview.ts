@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { useHardwareBack } from '@/components/hooks/useHardwareBack';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppSelector } from '@/store/hooks';
+import { useFavourite } from '@/workout/useFavourite';
 import { useSavedCopy } from '../download/useSavedCopy';
 import type { WorkoutOverviewParams } from './OverviewParams';
 import { useCompletion } from './useCompletion';
 import { useExerciseActions } from './useExerciseActions';
-import { useFavourite } from './useFavourite';
 import { useGuideNote } from './useGuideNote';
 import { useMuscles } from './useMuscles';
 import { useOverviewWorkout } from './useOverviewWorkout';
@@ -55,7 +55,7 @@ export function useOverview(navigation: Navigation, params: WorkoutOverviewParam
     exerciseActions: useExerciseActions(surroundings),
     planned: usePlannedWorkout(surroundings),
     copy: useSavedCopy(surroundings),
-    favourite: useFavourite(overview, tracking),
+    favourite: useFavourite(overview.workout, tracking.trackWorkoutEvents),
     guideNote: useGuideNote(navigation, overview, params.offline),
     explained,
     explain: (title: string, text: string) => {

@@ -8,7 +8,7 @@ import type { SavedWorkoutSession } from '@/store/offlineData/savedSessions';
 import type { RootState } from '@/store/store';
 import { getWorkoutGroupDescriptions } from '@/workout/api/descriptions';
 import { getExerciseOrAlternative } from '@/workout/rules/getExerciseOrAlternative';
-import { storeRelatedUserWorkout } from '@/workout/state/workoutInProgress';
+import { useRelatedUserWorkout } from '@/workout/state/useRelatedUserWorkout';
 import type { UserWorkout, WorkoutExercise } from '@/workout/types';
 import { savedFilesOf } from '../download/savedFilesOf';
 import { exerciseSelector, type ShownExercises } from './exerciseSelector';
@@ -86,6 +86,7 @@ function useActiveWorkout({
   useEffect(() => {
     if (isMissing) load();
   }, [isMissing]);
+  useRelatedUserWorkout(userWorkout, !offline && !!raw);
   const close = useEffectEvent(() => {
     dispatch(closeWorkout({ id, isResumed }));
     if (!resetThemeFromParent) dispatch(setNavColorTheme(null));
@@ -105,7 +106,6 @@ function useActiveWorkout({
 function useSavedWorkout({ workout, offline, userWorkout }: WorkoutOverviewParams) {
   const { id } = workout;
   const store = useStore<RootState>();
-  const isOnTop = useScreenFocus();
   const [copy] = useState<SavedWorkoutSession | undefined>(() =>
     offline ? store.getState().offlineData.savedSessions[id] : undefined,
   );
@@ -113,12 +113,7 @@ function useSavedWorkout({ workout, offline, userWorkout }: WorkoutOverviewParam
   useEffect(() => {
     if (copy) openSavedFiles(savedFilesOf(copy)).finally(() => setOpen(true));
   }, [copy]);
-  useEffect(() => {
-    if (!copy || !isOnTop || store.getState().workoutInProgress.workoutStarted) return;
-    store.dispatch(
-      storeRelatedUserWorkout((copy.userWorkout ?? userWorkout ?? null) as UserWorkout),
-    );
-  }, [store, copy, isOnTop, userWorkout]);
+  useRelatedUserWorkout((copy?.userWorkout as UserWorkout) ?? userWorkout, !!copy);
 
   return {
     copy,

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { DISCLAIMER_TYPE } from '@/constants/contentModel';
 import { NavigationScreens } from '@/constants/routes';
 import { mediumHapticFeedback } from '@/platform/haptics';
 import { useDisclaimer } from '@/programs/disclaimer/useDisclaimer';
@@ -67,14 +66,8 @@ export function useWorkoutStart({ navigation, params, overview, layer, tracking 
     });
   };
 
-  /** Before or after a birth she has to agree first. */
-  const withConsent = (goOn: () => void) => {
-    if (offline || !(workout.is_pre_natal || workout.is_post_natal)) return goOn();
-    disclaimer.ask(DISCLAIMER_TYPE.PPN_WORKOUT, () => {
-      disclaimer.close();
-      goOn();
-    });
-  };
+  const withConsent = (goOn: () => void) =>
+    offline ? goOn() : disclaimer.askBefore(workout, goOn);
 
   const resume = (interrupted: WorkoutInProgressSnapshot) => {
     const snapshot = resumedStart(interrupted, Date.now());

@@ -8,9 +8,12 @@ import type { LiveWorkout, Workout } from '../types';
 
 type Id = number | string;
 
-/** Any answer but this workout is a failure: a server in trouble may send anything. */
-export async function getStandardSingleWorkout(id: Id): Promise<ApiResult<Workout>> {
-  const [error, response] = await api.fetch<Workout | null>(path`/workouts/${id}/`);
+/** Any answer but the wanted workout is a failure: a server in trouble may send anything. */
+async function fetchWorkout<Found extends Workout>(
+  address: string,
+  id: Id,
+): Promise<ApiResult<Found>> {
+  const [error, response] = await api.fetch<Found | null>(address);
   if (error) return [error, null];
   const { data } = response;
   return data && String(data.id) === String(id)
@@ -18,11 +21,14 @@ export async function getStandardSingleWorkout(id: Id): Promise<ApiResult<Workou
     : [new Error('Not the workout'), null];
 }
 
+export const getStandardSingleWorkout = (id: Id) =>
+  fetchWorkout<Workout>(path`/workouts/${id}/`, id);
+
 export const getSingleLiveWorkout = (id: Id) =>
-  api.fetch<LiveWorkout>(path`/workouts/live-workouts/${id}/`);
+  fetchWorkout<LiveWorkout>(path`/workouts/live-workouts/${id}/`, id);
 
 export const getSingleGuideChallengeLiveWorkout = (id: Id) =>
-  api.fetch<LiveWorkout>(path`/workouts/guide-challenges/workouts/${id}/`);
+  fetchWorkout<LiveWorkout>(path`/workouts/guide-challenges/workouts/${id}/`, id);
 
 export const getStandardVideoWorkout = (id: Id) => async (dispatch: AppDispatch) => {
   const result = await getStandardSingleWorkout(id);

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { type Animated, StyleSheet, View } from 'react-native';
+import { FadingTop } from '@/components/overview/FadingTop';
+import { ImmutableText } from '@/constants/texts';
+import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
+import { AppText, FONT_SIZE, H2 } from '@/design/text';
+import { PrimaryColour, SPACING } from '@/design/theme';
+import { getTrainerDisplayName } from '@/helpers/trainers';
+import type { LiveWorkout } from '@/workout/types';
+
+type ClassHeadingProps = {
+  workout: LiveWorkout;
+  /** How long it takes, in words. */
+  length?: string;
+  /** Stands over the length. */
+  category?: ReactNode;
+  scrollY: Animated.Value;
+};
+
+export const ClassHeading = ({ workout, length, category, scrollY }: ClassHeadingProps) => (
+  <FadingTop scrollY={scrollY} style={styles.row}>
+    <View style={styles.name}>
+      <H2 text={workout.name} />
+      <AppText
+        text={`${ImmutableText.WITH} ${getTrainerDisplayName(workout.trainer)}`}
+        fontSize={FONT_SIZE.S}
+      />
+    </View>
+    <View style={styles.facts}>
+      {category}
+      <View style={styles.length}>
+        <SvgIcons type={ICON_TYPE.Hiit} size={ICON_SIZE.S} fill={PrimaryColour.Midnight} />
+        <AppText text={length} fontSize={FONT_SIZE.S} />
+      </View>
+    </View>
+  </FadingTop>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: SPACING.Xs },
+  name: { flex: 1, gap: SPACING.Xxxxs },
+  facts: { alignItems: 'flex-end', gap: SPACING.Xxxs, paddingTop: SPACING.Xxxxs },
+  length: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxxxs },
+});
