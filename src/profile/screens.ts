@@ -9,8 +9,8 @@ export interface ProfileParamList {
   Profile: undefined;
   ProfileEdit: undefined;
   SavedWorkouts: ToCome;
-  CompletedWorkouts: ToCome;
-  MealsEaten: ToCome;
+  CompletedWorkouts: undefined;
+  MealsEaten: undefined;
   MyProgressPhotos: ToCome;
   LogProgress: ToCome;
   EditProgressPhoto: ToCome;
@@ -35,8 +35,14 @@ export const profileScreens: ScreensOf<ProfileParamList> = {
     byLink: {},
   },
   SavedWorkouts: { screen: later },
-  CompletedWorkouts: { screen: later },
-  MealsEaten: { screen: later },
+  CompletedWorkouts: {
+    screen: async () => (await import('./history/CompletedWorkoutsScreen')).CompletedWorkoutsScreen,
+    byLink: {},
+  },
+  MealsEaten: {
+    screen: async () => (await import('./history/MealsEatenScreen')).MealsEatenScreen,
+    byLink: {},
+  },
   MyProgressPhotos: { screen: later },
   LogProgress: { screen: later },
   EditProgressPhoto: { screen: later },

@@ -12,7 +12,7 @@ export const LARGE_HEIGHT = 155;
 
 export type PictureBoxProps = Pick<
   AdvancedBackgroundImageProps,
-  'url' | 'alternative' | 'forcedLoad'
+  'url' | 'alternative' | 'forcedLoad' | 'contentPosition'
 > & {
   height?: number;
   /** Where white text stands on the picture, or `none` for a slight shade. */

@@ -1,7 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { ContentCardAddProgressPhoto } from '@/components/cards/ContentCardAddProgressPhoto';
 import { ContentCardCategory } from '@/components/cards/ContentCardCategory';
-import { ContentCardMeal } from '@/components/cards/ContentCardMeal';
 import { OnDemandWorkoutCard } from '@/components/cards/OnDemandWorkoutCard';
 import {
   ContentCard,
@@ -17,6 +16,7 @@ import { VerticalTileButtonCard } from '@/components/cards/VerticalTileButtonCar
 import { WorkoutGroupHeader } from '@/components/cards/WorkoutGroupHeader';
 import { WorkoutOverviewCard } from '@/components/cards/WorkoutOverviewCard';
 import { WorkoutOverviewHeader } from '@/components/cards/WorkoutOverviewHeader';
+import { ContentCardMeal } from '@/profile/history/ContentCardMeal';
 import { PlanOverviewCard } from '@/programs/older/PlanOverviewCard';
 import { WorkoutContainerCard } from '@/programs/older/WorkoutContainerCard';
 

@@ -1,8 +1,9 @@
+import { CardTouchable } from '@/components/cards/CardTouchable';
+import { PictureBox } from '@/components/cards/PictureBox';
+import { AlternativeImageType } from '@/components/images/alternativeImages';
 import { NewLabel, POSITION } from '@/components/small/NewLabel';
 import { H4, WEIGHT } from '@/design/text';
 import { PrimaryColour } from '@/design/theme';
-import { CardTouchable } from './CardTouchable';
-import { PictureBox } from './PictureBox';
 
 type ContentCardMealProps = {
   contentImageURL?: string | null;
@@ -23,6 +24,8 @@ export const ContentCardMeal = ({
   <CardTouchable onPress={onPress}>
     <PictureBox
       url={contentImageURL}
+      alternative={AlternativeImageType.MEAL}
+      contentPosition="center"
       forcedLoad={forcedLoad}
       shade="bottom"
       style={{ justifyContent: 'flex-end', padding: 10 }}
