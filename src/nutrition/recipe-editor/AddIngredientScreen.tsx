@@ -117,7 +117,7 @@ export function AddIngredientScreen({ navigation }: ScreenProps<'AddIngredient'>
 }
 
 const styles = StyleSheet.create({
-  search: { gap: SPACING.Xxs, paddingHorizontal: SPACING.S, paddingBottom: SPACING.Xxs },
+  search: { gap: SPACING.Xxs, paddingHorizontal: SPACING.S, paddingVertical: SPACING.Xxs },
   categories: { flexDirection: 'row', gap: SPACING.Xxs },
   category: { flex: 1 },
   own: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -16,7 +16,7 @@ import { useCreateYourIngredient } from './useCreateYourIngredient';
 export type CreateEditIngredientParams = { edit?: boolean } | undefined;
 
 const VALUES = [
-  { prop: 'calories', description: 'Calories' },
+  { prop: 'calories', description: 'Calories', unit: 'kcal' },
   { prop: 'fat', description: 'Fat (g)' },
   { prop: 'ofWhichSaturatedFat', description: 'Saturated Fat (g)', isPart: true },
   { prop: 'carbs', description: 'Carbohydrates' },
@@ -80,6 +80,7 @@ export function CreateEditIngredientScreen({
             description={description}
             value={ingredient[prop]}
             isPart={'isPart' in row}
+            unit={'unit' in row ? row.unit : 'g'}
             onChange={(typed) => change(prop, typed)}
           />
         ))}
@@ -111,6 +112,7 @@ type InputItemProps = {
   value?: string;
   /** Of the value above it. */
   isPart: boolean;
+  unit: string;
   onChange: (typed: string) => void;
 };
 
@@ -118,6 +120,7 @@ const CreateIngredientInputItem = ({
   description,
   value = '',
   isPart,
+  unit,
   onChange,
 }: InputItemProps) => (
   <View style={[styles.row, isPart && styles.part]}>
@@ -131,7 +134,7 @@ const CreateIngredientInputItem = ({
       onChangeText={onChange}
       style={styles.value}
     />
-    <AppText text="g" color={value ? PrimaryColour.Midnight : GraysColour.OriginalGray} />
+    <AppText text={unit} color={value ? PrimaryColour.Midnight : GraysColour.OriginalGray} />
   </View>
 );
 

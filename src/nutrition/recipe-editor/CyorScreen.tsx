@@ -44,14 +44,20 @@ export function CyorScreen(props: ScreenProps<'CyorScreen'>) {
   const { onIngredientAction, sheet } = useEntryActions(track);
   const imageUrl = useAppSelector(({ cyor }) => cyor.mealRecipe.imageUrl);
   const ingredients = useAppSelector(({ cyor }) => cyor.mealRecipe.ingredients);
+  const [isPastPhoto, setPastPhoto] = useState(false);
   const [isChoosingPhoto, setChoosingPhoto] = useState(false);
 
   return (
     <Screen
       navigation={navigation}
-      bar={<NavBar transparent canGoBack hideBackText circleBack customGoBack={leave} />}
+      bar={
+        <NavBar transparent={!isPastPhoto} canGoBack hideBackText circleBack customGoBack={leave} />
+      }
       underBar
-      scroll
+      scroll={{
+        scrollEventThrottle: 16,
+        onScroll: ({ nativeEvent }) => setPastPhoto(nativeEvent.contentOffset.y > 150),
+      }}
       over={
         <>
           {isSaving && <View testID="saving" style={StyleSheet.absoluteFill} />}

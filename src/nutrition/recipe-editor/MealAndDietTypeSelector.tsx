@@ -14,7 +14,7 @@ export function MealAndDietTypeSelector() {
         itemValue={editor.mealRecipe.timeSlot}
         isPickerVisible={editor.isSelectingTimeSlot}
         onPress={editor.onSelectTimeSlot}
-        style={styles.half}
+        style={styles.mealType}
       />
       <PickerItemWithLabel
         label={RecipeEditorText.DIET_TYPE}
@@ -22,7 +22,7 @@ export function MealAndDietTypeSelector() {
         itemValue={editor.mealRecipe.dietType?.type}
         isPickerVisible={editor.isSelectingDietType}
         onPress={editor.onSelectDietType}
-        style={styles.half}
+        style={styles.dietType}
       />
     </View>
   );
@@ -30,5 +30,7 @@ export function MealAndDietTypeSelector() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: SPACING.Xxs },
-  half: { flex: 1 },
+  // "Snacks and desserts" needs more room than any diet.
+  mealType: { flex: 5 },
+  dietType: { flex: 4 },
 });

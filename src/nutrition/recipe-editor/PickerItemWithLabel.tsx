@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Touchable } from '@/design/Touchable';
-import { AppText, FONT_SIZE } from '@/design/text';
+import { AppText } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 import { feUnitTypeFormat } from '@/helpers/units';
 
@@ -34,7 +34,6 @@ export const PickerItemWithLabel = ({
   >
     <AppText
       text={itemValue ? feUnitTypeFormat(itemValue) : placeholderText}
-      fontSize={FONT_SIZE.M}
       color={itemValue ? PrimaryColour.Midnight : GraysColour.OriginalGray}
       numberOfLines={1}
       style={styles.value}
