@@ -22,7 +22,7 @@ export type FirstPost = {
   maya?: 'likes' | 'pins' | 'likes and pins';
 };
 
-const photo = (shape: 'wide' | 'tall', ...[gradient, figure, ...beside]: PhotoParts) =>
+const photo = (shape: 'photo' | 'tall', ...[gradient, figure, ...beside]: PhotoParts) =>
   cover({ shape, gradient, figure, beside });
 type Cover = Parameters<typeof cover>[0];
 type PhotoParts = [Cover['gradient'], Cover['figure'], ...NonNullable<Cover['beside']>];
@@ -36,7 +36,7 @@ export const firstPosts: FirstPost[] = [
     hoursAgo: 3,
     title: 'What was your small win this week?',
     text: 'The question that we ask every week: what went well?\n\nIt does not have to be a record. Going to bed on time counts. So does one glass of water more, or putting on your shoes although it rained.\n\nI begin: I took the stairs every single day. All five floors of them.',
-    picture: photo('wide', 'flame', 'trophy', 'sparkles', 'party-popper'),
+    picture: photo('photo', 'flame', 'trophy', 'sparkles', 'party-popper'),
     likes: 57,
     maya: 'likes and pins',
   },
@@ -66,7 +66,7 @@ export const firstPosts: FirstPost[] = [
     hoursAgo: 12,
     title: 'I turned 61 and did 61 squats',
     text: 'In sets of ten, with tea in between, and the last one for good measure. My granddaughter counted and cheated in my favour.\n\nWhen I began three years ago I could not get off the sofa without using my hands. If you are wondering whether it is too late for you: it is not.',
-    picture: photo('wide', 'sand', 'woman-white-hair-light', 'sparkles'),
+    picture: photo('photo', 'sand', 'woman-white-hair-light', 'sparkles'),
     likes: 148,
     comments: 14,
     maya: 'likes and pins',
@@ -124,7 +124,7 @@ export const firstPosts: FirstPost[] = [
     hoursAgo: 38,
     title: 'Running and strength in one week: my plan',
     text: 'Monday legs, Tuesday an easy run, Wednesday upper body, Thursday off, Friday intervals, Saturday full body, Sunday the long one.\n\nThe day off before the intervals made the difference for me. How do you put yours together?',
-    picture: photo('wide', 'lagoon', 'woman-running-light', 'stopwatch', 'running-shoe'),
+    picture: photo('photo', 'lagoon', 'woman-running-light', 'stopwatch', 'running-shoe'),
     likes: 40,
     comments: 8,
     maya: 'likes',
@@ -154,7 +154,7 @@ export const firstPosts: FirstPost[] = [
     hoursAgo: 56,
     title: 'Welcome to everybody who joined this month',
     text: 'There are a lot of new names, which is lovely. Say hello below: where are you from, and what made you begin?\n\nNobody here has a perfect week. Ask anything.',
-    picture: photo('wide', 'cream', 'party-popper', 'sparkles', 'red-heart'),
+    picture: photo('photo', 'cream', 'party-popper', 'sparkles', 'red-heart'),
     likes: 83,
     comments: 13,
   },
@@ -230,7 +230,7 @@ export const firstPosts: FirstPost[] = [
     hoursAgo: 117,
     title: '100 kg. I have no words.',
     text: 'Well, a few. Three years, one hundred and twenty-eight workouts, two broken alarm clocks.\n\nI cried a little, and then I put the plates away like everybody else.',
-    picture: photo('wide', 'night', 'woman-lifting-weights-dark', 'fire', 'glowing-star'),
+    picture: photo('photo', 'night', 'woman-lifting-weights-dark', 'fire', 'glowing-star'),
     likes: 203,
     comments: 14,
     maya: 'likes and pins',
@@ -251,7 +251,7 @@ export const firstPosts: FirstPost[] = [
     hoursAgo: 141,
     title: 'Leftovers are a plan too',
     text: 'On Sunday I roast whatever is in the fridge. On Monday it goes on rice, on Tuesday into a wrap, on Wednesday I call it soup.',
-    picture: photo('wide', 'sand', 'shallow-pan-of-food', 'carrot', 'garlic'),
+    picture: photo('photo', 'sand', 'shallow-pan-of-food', 'carrot', 'garlic'),
     likes: 45,
     comments: 7,
   },
@@ -346,7 +346,7 @@ export const firstPosts: FirstPost[] = [
     hoursAgo: 306,
     title: 'I train so that I can eat cake',
     text: 'And I am tired of pretending otherwise. There is lemon cake on the table and I did my squats. All is well.',
-    picture: photo('wide', 'blush', 'shortcake', 'strawberry', 'lemon'),
+    picture: photo('photo', 'blush', 'shortcake', 'strawberry', 'lemon'),
     likes: 120,
     comments: 12,
     maya: 'likes',
@@ -367,7 +367,7 @@ export const firstPosts: FirstPost[] = [
     hoursAgo: 345,
     title: 'Overnight oats that last until noon',
     text: 'Oats, yoghurt, milk, a spoon of chia, frozen berries on top. In the morning the berries have melted into a sauce.\n\nI make three jars on Sunday. The third one is the best.',
-    picture: photo('wide', 'ice', 'bowl-with-spoon', 'blueberries', 'strawberry'),
+    picture: photo('photo', 'ice', 'bowl-with-spoon', 'blueberries', 'strawberry'),
     likes: 19,
   },
   {
@@ -425,7 +425,7 @@ export const firstPosts: FirstPost[] = [
     hoursAgo: 498,
     title: 'Jollof rice with twice the vegetables',
     text: 'Do not tell my aunt. Peppers, peas and carrots go in with the rice, and the bottom still gets its crust.',
-    picture: photo('wide', 'flame', 'cooked-rice', 'bell-pepper', 'tomato'),
+    picture: photo('photo', 'flame', 'cooked-rice', 'bell-pepper', 'tomato'),
     likes: 71,
     comments: 7,
   },
@@ -547,7 +547,7 @@ export const firstPosts: FirstPost[] = [
     hoursAgo: 953,
     title: 'Pram walk on Thursday',
     text: 'Four of us, five children, one thermos. If you live near the river, come along.',
-    picture: photo('wide', 'lagoon', 'woman-walking-medium', 'sun', 'seedling'),
+    picture: photo('photo', 'lagoon', 'woman-walking-medium', 'sun', 'seedling'),
     likes: 47,
     comments: 6,
   },
@@ -575,7 +575,7 @@ export const firstPosts: FirstPost[] = [
     hoursAgo: 1082,
     title: 'One year',
     text: 'I planned a month. Then there were you.',
-    picture: photo('wide', 'ocean', 'heart-on-fire', 'calendar', 'sparkles'),
+    picture: photo('photo', 'ocean', 'heart-on-fire', 'calendar', 'sparkles'),
     likes: 221,
     comments: 13,
     maya: 'likes and pins',

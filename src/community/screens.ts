@@ -1,11 +1,13 @@
+import { record } from '@/shell/links/linkValues';
 import type { ScreensOf } from '@/shell/navigation/ScreenRoute';
-import { later, type ToCome } from '@/shell/screen/PlaceholderScreen';
+import type { CommunityCreateThreadParams } from './editor/CommunityCreateThread';
 import type { CommunityParams } from './forum/CommunityScreen';
+import type { CommunityThreadParams } from './thread/CommunityThreadDetail';
 
 export interface CommunityParamList {
   Community: CommunityParams;
-  CommunityThreadDetail: ToCome;
-  CommunityCreateThread: ToCome;
+  CommunityThreadDetail: CommunityThreadParams;
+  CommunityCreateThread: CommunityCreateThreadParams;
   NotificationCentre: undefined;
 }
 
@@ -14,8 +16,16 @@ export const communityScreens: ScreensOf<CommunityParamList> = {
     screen: async () => (await import('./forum/CommunityScreen')).CommunityScreen,
     byLink: {},
   },
-  CommunityThreadDetail: { screen: later },
-  CommunityCreateThread: { screen: later },
+  CommunityThreadDetail: {
+    screen: async () => (await import('./thread/CommunityThreadDetail')).CommunityThreadDetail,
+    record: 'item',
+    byLink: { item: record },
+  },
+  CommunityCreateThread: {
+    screen: async () => (await import('./editor/CommunityCreateThread')).CommunityCreateThread,
+    record: 'post',
+    byLink: {},
+  },
   NotificationCentre: {
     screen: async () => (await import('./notifications/NotificationCentre')).NotificationCentre,
     byLink: {},

@@ -134,8 +134,7 @@ export const communityReducer = createReducer(initialState, (builder) => {
     )
     .addCase(FETCH_POST_DATA, (state, { payload }: ReturnType<typeof storePostData>) => {
       const { postId, deleted, data } = payload;
-      const { num_comments, num_likes } = data;
-      changePost(state, postId, { deleted, num_comments, num_likes });
+      changePost(state, postId, { ...data, deleted });
       if (!state.forumPosts.some(({ id }) => id === postId)) {
         state.forumPosts.push({ ...data, deleted, noPage: true } as ForumPost);
       }

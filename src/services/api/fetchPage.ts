@@ -7,6 +7,8 @@ export type Page<Item> = {
   results: Item[];
   /** The whole address of the page that follows. */
   next: string | null;
+  /** How many there are on all pages. */
+  count?: number;
 };
 
 /** Asks the REST API for a page. Any other answer is a failure: a server in trouble may send anything. */
@@ -18,7 +20,8 @@ export async function fetchPage<Item>(
   if (error) return [error, null];
   const { data } = response;
   if (!Array.isArray(data?.results)) return [new Error('No page'), null];
-  return [null, { ...response, data: { results: present(data.results), next: data.next ?? null } }];
+  const { results, next = null, count } = data;
+  return [null, { ...response, data: { results: present(results), next, count } }];
 }
 
 /**

@@ -1,4 +1,5 @@
 import { NavigationScreens } from '@/constants/routes';
+import { notificationTypes } from '@/services/profile/notificationSettings';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 
 /** Shows the forum post that a push message is about. Any other message leads nowhere. */
@@ -9,7 +10,9 @@ export function openForumNotification(navigation: Navigation, data: Record<strin
     item: {
       id,
       forum_comment: digits(data.forum_comment_id),
-      notification_type: data.notification_type,
+      notification_type: Object.values(notificationTypes).find(
+        (type) => type === data.notification_type,
+      ),
     },
     routeOrigin: 'notification',
     deepLink: true,

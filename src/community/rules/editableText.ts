@@ -1,0 +1,9 @@
+import { type Run, readHtml } from '@/design/legacy/html/readHtml';
+
+/** A stored text as its author wrote it: mentions as "@name", a blank line between paragraphs, no markup. */
+export const editableText = (content: string) =>
+  readHtml(content)
+    .flatMap((block) => (block.kind === 'text' ? [block.runs.map(written).join('')] : []))
+    .join('\n\n');
+
+const written = ({ tag, text }: Run) => (tag === 'taguser' ? `@${text}` : text);

@@ -1,0 +1,37 @@
+import { FavouriteButton } from '@/components/small/FavouriteButton';
+import { ThreadText } from '@/constants/texts';
+import { PrimaryColour } from '@/design/theme';
+import { NavBar } from '@/shell/header/NavBar';
+import type { Navigation } from '@/shell/navigation/screenNavigation';
+
+type ThreadBarProps = {
+  navigation: Navigation;
+  /** She came from a notification, and goes on to the others. */
+  isNotified: boolean;
+  isFavourite?: boolean;
+  onToggleFavourite?: () => void;
+};
+
+export const ThreadBar = ({
+  navigation,
+  isNotified,
+  isFavourite,
+  onToggleFavourite,
+}: ThreadBarProps) => (
+  <NavBar
+    navigation={navigation}
+    navTitle={ThreadText.THREAD}
+    canGoBack
+    hideBackText
+    customGoBack={isNotified ? () => navigation.navigate('NotificationCentre') : undefined}
+    bottomShadow
+    hideProfile
+    headerRight={
+      <FavouriteButton
+        isFavourite={isFavourite}
+        onToggle={onToggleFavourite}
+        color={PrimaryColour.Midnight}
+      />
+    }
+  />
+);

@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useScreenFocus } from '@/components/hooks/useScreenFocus';
+import { uniqBy } from '@/helpers/lists';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { AppDispatch, RootState } from '@/store/store';
+import { getForumPostComments } from '../api/comments';
+import { type ForumComment, resetThreadDetail } from '../state/comments';
+
+const none: ForumComment[] = [];
+
+/** The comments on a post. The store holds those of one thread, the one on top. `named` is the comment that a notification is about. */
+export function useThreadComments(postId: number, named?: number) {
+  const dispatch = useAppDispatch();
+  const isOpen = useAppSelector(({ comments }) => comments.postId === postId);
+  const comments = useAppSelector((state) => (isOpen ? state.comments.forumPostComments : none));
+  const next = useAppSelector((state) => state.comments.nextCommentsPage);
+  const isFetching = useAppSelector((state) => state.comments.fetchingCommentsForPost);
+  const hasNone = useAppSelector((state) => state.comments.initCommentLoad);
+
+  const load = (page?: string | null) =>
+    dispatch(getForumPostComments(postId, { next: page, notificationCommentId: named }));
+
+  const isOnTop = useScreenFocus();
+  const firstOne = useRef<number>(undefined);
+  const begin = useEffectEvent(() => {
+    if (isOpen && firstOne.current === named) return;
+    firstOne.current = named;
+    if (!isOpen) dispatch(resetThreadDetail(postId));
+    load();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another notification can lead to the open thread.
+  useEffect(() => {
+    if (isOnTop) begin();
+  }, [isOnTop, isOpen, named]);
+  useEffect(() => () => dispatch(leaveThread(postId)), [dispatch, postId]);
+
+  return {
+    comments: uniqBy(comments, ({ id }) => id),
+    isLoading: !isOpen || isFetching,
+    /** There are more, or the first ones did not come. */
+    hasMore: hasNone || next !== null,
+    loadMore: () => load(next),
+    onEndReached: () => {
+      if (isOpen && next && !isFetching) load(next);
+    },
+  };
+}
+
+/** Another thread may lie below, and have its own comments in the store by now. */
+const leaveThread = (postId: number) => (dispatch: AppDispatch, getState: () => RootState) => {
+  if (getState().comments.postId === postId) dispatch(resetThreadDetail());
+};

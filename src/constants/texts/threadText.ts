@@ -1,0 +1,26 @@
+export const ThreadText = {
+  THREAD: 'Thread',
+  POST_GONE: 'This post no longer exists.',
+  ACTIONS: 'Forum actions',
+  BLOCK_USER: 'Block user',
+  CONFIRM_REPORT: 'Please confirm that you wish to report this post',
+  OK: 'Ok',
+  confirmBlock: (name: string) =>
+    `If you block this user, you will no longer see any of their posts. Are you sure you wish to block '${name}'?`,
+  blocked: (name: string) => `${name} was successfully blocked`,
+  blockFailed: (name: string) => `Failure while blocking ${name}`,
+
+  LOAD_MORE: 'Load More Comments',
+  SHOW_REPLIES: 'Show replies',
+  HIDE_REPLIES: 'Hide replies',
+  moreReplies: (left: number) => `Show More Replies (${left})`,
+  REPLY: 'Reply',
+  DELETE_COMMENT: 'Delete Comment',
+  DELETE_REPLY: 'Delete Reply',
+  LIKE_FAILED: 'Unable to like. The comment no longer exists.',
+  UNLIKE_FAILED: 'Unable to Unlike. The comment no longer exists.',
+
+  ADD_COMMENT: 'Add a comment',
+  replyingTo: (name: string) => `Replying to ${name}`,
+  COMMENT_FAILED: 'Unable to Comment. This comment no longer exists.',
+} as const;
