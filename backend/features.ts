@@ -22,6 +22,9 @@ import { onboarding } from './onboarding';
 import { planner } from './planner';
 import type { Completion } from './planner/completion';
 import { firstPlanner } from './planner/firstPlanner';
+import { profile } from './profile';
+import { firstPersonalBests } from './profile/personalBests';
+import { firstProgressItems } from './profile/progressItems';
 import { programs } from './programs';
 import { rewards } from './rewards';
 import { type Presented, presentAll } from './rewards/badges';
@@ -48,6 +51,7 @@ export const features: Feature[] = [
   guideChallenges,
   challenges,
   rewards,
+  profile,
   trainers,
   workouts,
   filters,
@@ -68,6 +72,8 @@ const collectData = () => ({
   signInCodes: new Map<string, SignInCode>(),
   uploads: new Map<string, File>(),
   presented: [] as Presented[],
+  progressItems: firstProgressItems(),
+  personalBests: firstPersonalBests(),
   devices: [] as Device[],
   notifications: firstNotifications(),
   forum: firstForum(),

@@ -3,13 +3,13 @@ export const challengeTypes = /* GraphQL */ `
     Challenges: Challenges!
   }
   extend type Mutation {
-    Events: Events!
+    Events: EventMutations!
   }
   type Challenges {
     challenge(challengeId: String!): Challenge
     challenges(userInfo: GetChallengesInput!): ChallengeList
   }
-  type Events {
+  extend type EventMutations {
     subscribeToChallenge(challenge: ChallengeInput): ChallengeSubscription
     unsubscribeFromChallenge(challenge: ChallengeInput): ChallengeEnd
   }

@@ -124,10 +124,12 @@ const things = [
   'bullseye',
   'calendar',
   'camera',
+  'cherry-blossom',
   'clipboard',
   'crescent-moon',
   'crown',
   'droplet',
+  'fallen-leaf',
   'fire',
   'flexed-biceps-medium',
   'fork-and-knife-with-plate',
@@ -138,6 +140,7 @@ const things = [
   'high-voltage',
   'hiking-boot',
   'lotus',
+  'maple-leaf',
   'mending-heart',
   'mountain',
   'musical-notes',
@@ -146,16 +149,19 @@ const things = [
   'rocket',
   'running-shoe',
   'seedling',
+  'snowflake',
   'sparkles',
   'sports-medal',
   'stopwatch',
   'sun',
+  'sunflower',
   'trophy',
+  'tulip',
   'wrapped-gift',
 ] as const;
 
-const people = [...Object.values(training), ...faces].flatMap((drawing) =>
-  skinTones.map((tone) => `${drawing}-${tone}` as const),
+const people = [...Object.values(training), ...faces, 'woman-standing' as const].flatMap(
+  (drawing) => skinTones.map((tone) => `${drawing}-${tone}` as const),
 );
 
 /** What covers show. The names are those of the Fluent emojis, which have more to add here. */

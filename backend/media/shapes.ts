@@ -52,6 +52,18 @@ export const shapes = {
     ],
     shade: [0.6, 1.2],
   },
+  /** What a member sees in her mirror: herself from head to foot. */
+  mirror: {
+    width: 900,
+    height: 1146,
+    sun: { x: 450, y: 540, radius: 560 },
+    figure: [450, 560, 1024],
+    beside: [
+      [740, 200, 192],
+      [150, 800, 160],
+    ],
+    shade: [0.6, 1.2],
+  },
   /** A small picture in a list or a grid. */
   square: {
     width: 480,

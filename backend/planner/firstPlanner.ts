@@ -18,7 +18,15 @@ const DAYS_INTO_WEEK = [0, 1, 3, 3, 5, 5, 0];
 const LAST_OF_WEEK = [18, 19];
 const HIDDEN = 21;
 
+/** She trained for two weeks in the autumn of last year, and then had better things to do. */
+const FIRST_TRY = ['10-06', '10-08', '10-10', '10-14', '10-16'];
+
 const at = (date: string, time: string) => new Date(`${date}T${time}`).toISOString();
+const done = (date: string) => ({
+  completed: true,
+  completed_at: at(date, '18:42:10'),
+  completion_type: 'workout_complete' as const,
+});
 
 /**
  * The member in the middle of a program and of a guide challenge: four weeks are done, and today there is something to do.
@@ -63,14 +71,16 @@ export function firstPlanner(today = day()) {
   ];
   for (const planned of state.planner) {
     if (planned.date >= today || planned.hide_workout || missed.includes(planned)) continue;
-    planned.completed = true;
-    planned.completed_at = at(planned.date, '18:42:10');
-    planned.completion_type = 'workout_complete';
+    Object.assign(planned, done(planned.date));
   }
 
   plan(state.planner, { member: MEMBER, workoutId: 2401, date: addDays(today, 1) });
   plan(state.planner, { member: MEMBER, workoutId: 2503, date: addDays(today, 3) });
   plan(state.planner, { member: MEMBER, workoutId: 2302, date: today });
   plan(state.planner, { member: MEMBER, workoutId: 2202, date: today });
+  for (const monthAndDay of FIRST_TRY) {
+    const date = `${Number(today.slice(0, 4)) - 1}-${monthAndDay}`;
+    plan(state.planner, { member: MEMBER, workoutId: 2202, date, ...done(date) });
+  }
   return state;
 }
