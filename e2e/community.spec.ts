@@ -22,6 +22,13 @@ test('a member finds a post by its words and its tag, and reads on page by page'
   await expect(post('My knees fall inwards when I squat')).toBeVisible();
   expect(await searches()).toEqual([{}, { q: 'squat' }, { q: 'squat', tag_id: '1' }]);
 
+  await post('My knees fall inwards when I squat').click();
+  await page.getByRole('button', { name: 'Like 12' }).click();
+  await expect(page.getByRole('button', { name: 'Like 13' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(post('My knees fall inwards when I squat')).toHaveAccessibleName(/ 13 likes$/);
+  expect(await searches()).toHaveLength(3);
+
   await page.getByTestId('Training').first().click();
   await search.fill('');
   await expect(post('Day one. Again.')).toBeVisible();
