@@ -86,7 +86,7 @@ export const CalendarDay = ({
       { backgroundColor, borderColor: outlineColor },
       style,
       isActive && Styles.calendarActiveDay,
-      isDisabled && Styles.calendarDisabledDay,
+      isDisabled && [Styles.calendarDisabledDay, styles.faded],
     ]}
   />
 );
@@ -132,4 +132,7 @@ const DayCell = ({
   </View>
 );
 
-const styles = StyleSheet.create({ active: { backgroundColor: PrimaryColour.ActiveBlue } });
+const styles = StyleSheet.create({
+  active: { backgroundColor: PrimaryColour.ActiveBlue },
+  faded: { opacity: 0.3 },
+});

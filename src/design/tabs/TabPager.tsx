@@ -28,16 +28,28 @@ export function TabPager<Route extends TabRoute>({
   const pager = useRef<ScrollView>(null);
   const [width, setWidth] = useState(startWindow.width);
   const lastWidth = useRef(0);
+  const offset = useRef(0);
+  /** Where it turns to by itself, until it is there or a finger takes over. */
+  const heading = useRef<number | null>(null);
   const [seen, setSeen] = useState([index]);
   if (!seen.includes(index)) setSeen([...seen, index]);
 
   useLayoutEffect(() => {
-    pager.current?.scrollTo({ x: index * width, animated: width === lastWidth.current });
+    const x = index * width;
+    const isTurning = width === lastWidth.current && Math.abs(x - offset.current) >= 2;
+    heading.current = isTurning ? x : null;
+    pager.current?.scrollTo({ x, animated: isTurning });
     lastWidth.current = width;
   }, [index, width]);
 
   const onRest = useScrollRest(({ x }) => {
     onMoving?.(false);
+    // A screen that is covered meanwhile stops it on its way, and a browser then begins at the first page.
+    if (heading.current !== null && Math.abs(x - heading.current) >= 2) {
+      pager.current?.scrollTo({ x: heading.current, animated: false });
+      return;
+    }
+    heading.current = null;
     const page = Math.round(x / width);
     if (page !== index && Math.abs(x - page * width) < 2) onIndexChange(page);
   });
@@ -56,9 +68,13 @@ export function TabPager<Route extends TabRoute>({
         if (newWidth > 0) setWidth(newWidth);
         pager.current?.scrollTo({ x: index * newWidth, animated: false });
       }}
+      onTouchStart={() => {
+        heading.current = null;
+      }}
       scrollEventThrottle={16}
       onScroll={(event) => {
-        position.setValue(event.nativeEvent.contentOffset.x / width);
+        offset.current = event.nativeEvent.contentOffset.x;
+        position.setValue(offset.current / width);
         onMoving?.(true);
         onRest(event);
       }}
