@@ -7,6 +7,7 @@ import type { TabbedWorkoutGroupParams } from './groups/TabbedWorkoutGroup';
 import type { WorkoutChallengeParams } from './groups/WorkoutChallengeOverview';
 import type { WorkoutGroupParams } from './groups/WorkoutGroup';
 import type { CustomWorkoutParams } from './intro-pages/CustomWorkoutScreen';
+import type { WorkoutAddToCalendarParams } from './planning/WorkoutAddToCalendar';
 import type { SearchResultsParams } from './search/SearchResultsScreen';
 import type { TrainerOverviewParams } from './trainers/TrainerOverviewScreen';
 
@@ -22,7 +23,7 @@ export interface CatalogueParamList {
   OnDemandOverview: ClassParams;
   OnDemandCategory: ToCome;
   VideoWorkoutScreen: ClassParams;
-  WorkoutAddToCalendar: ToCome;
+  WorkoutAddToCalendar: WorkoutAddToCalendarParams;
   CustomWorkoutScreen: CustomWorkoutParams;
   ViewAllFavourites: ToCome;
   ContentCardWorkoutList: ToCome;
@@ -75,7 +76,10 @@ export const catalogueScreens: ScreensOf<CatalogueParamList> = {
     record: 'workout',
     byLink: { workout: record },
   },
-  WorkoutAddToCalendar: { screen: later },
+  WorkoutAddToCalendar: {
+    screen: async () => (await import('./planning/WorkoutAddToCalendar')).WorkoutAddToCalendar,
+    record: 'workoutId',
+  },
   CustomWorkoutScreen: {
     screen: async () => (await import('./intro-pages/CustomWorkoutScreen')).CustomWorkoutScreen,
   },

@@ -1,10 +1,12 @@
+import { format } from 'date-fns/format';
 import { type ComponentProps, createContext, use } from 'react';
 import { View } from 'react-native';
 import { Calendar, LocaleConfig } from 'react-native-calendars';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
+import { Touchable } from '@/design/Touchable';
 import { FACE, TYPE_SCALE } from '@/design/text/typeScale';
 import { GraysColour } from '@/design/theme';
-import { dayText } from '@/helpers/dates';
+import { dayText, toDate } from '@/helpers/dates';
 
 const locale: { dayNamesShort?: string[] } | undefined =
   LocaleConfig.locales[LocaleConfig.defaultLocale];
@@ -17,16 +19,19 @@ type MonthCalendarProps = Pick<
   ComponentProps<typeof Calendar>,
   'markedDates' | 'onDayPress' | 'onMonthChange' | 'style'
 > & {
-  /** Draws a day. A component of its own, or all days would begin anew with each redraw. */
+  /** Draws a day, which is a button already. A component of its own, or all days would begin anew with each redraw. */
   dayComponent: DayComponent;
 };
 
-/** A month whose days from today on can be chosen. Arrows and swipes turn to the next one. */
+/**
+ * A month whose days from today on can be chosen, as far as their mark has no `disableTouchEvent`. Arrows and swipes
+ * turn to the next one.
+ */
 export const MonthCalendar = ({ dayComponent, ...props }: MonthCalendarProps) => (
   <DayContext value={dayComponent}>
     <Calendar
       {...props}
-      dayComponent={NamedDay}
+      dayComponent={DayButton}
       testID="monthCalendar"
       minDate={dayText(Date.now())}
       hideExtraDays
@@ -46,12 +51,20 @@ export const MonthCalendar = ({ dayComponent, ...props }: MonthCalendarProps) =>
 
 const DayContext = createContext<DayComponent>(() => null);
 
-const NamedDay: DayComponent = (props) => {
+const DayButton: DayComponent = (props) => {
   const Day = use(DayContext);
+  const { date, state, marking, onPress } = props;
+  if (!date) return null;
   return (
-    <View testID={`calendarDay-${props.date?.dateString}`}>
+    <Touchable
+      testID={`calendarDay-${date.dateString}`}
+      aria-label={format(toDate(date.dateString), 'EEEE d MMMM')}
+      aria-selected={marking?.selected ?? false}
+      disabled={state === 'disabled' || marking?.disableTouchEvent}
+      onPress={() => onPress?.(date)}
+    >
       <Day {...props} />
-    </View>
+    </Touchable>
   );
 };
 

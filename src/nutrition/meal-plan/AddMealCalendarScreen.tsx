@@ -1,4 +1,3 @@
-import { format } from 'date-fns/format';
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MonthCalendar } from '@/components/pickers/MonthCalendar';
@@ -8,10 +7,8 @@ import { LoadingModal } from '@/components/small/LoadingModal';
 import { NutritionCalendarType } from '@/constants/enums';
 import { ButtonText, MealPlanText } from '@/constants/texts';
 import { Styles } from '@/design/styles';
-import { Touchable } from '@/design/Touchable';
 import { FONT_SIZE } from '@/design/text';
 import { SPACING } from '@/design/theme';
-import { toDate } from '@/helpers/dates';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
 import { startWindow } from '@/platform/window';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
@@ -88,26 +85,15 @@ export function AddMealCalendarScreen({
 
 type DayProps = ComponentProps<NonNullable<ComponentProps<typeof MonthCalendar>['dayComponent']>>;
 
-function MealDay({ date, state, marking, onPress }: DayProps) {
-  if (!date) return null;
-  const isDisabled = state === 'disabled';
-  return (
-    <Touchable
-      aria-label={format(toDate(date.dateString), 'EEEE d MMMM')}
-      aria-selected={marking?.selected ?? false}
-      disabled={isDisabled}
-      onPress={() => onPress?.(date)}
-    >
-      <CalendarDay
-        day={date.day}
-        fontSize={FONT_SIZE.H4}
-        isActive={marking?.selected}
-        isDisabled={isDisabled}
-        style={Styles.mealCalendarDay}
-      />
-    </Touchable>
-  );
-}
+const MealDay = ({ date, state, marking }: DayProps) => (
+  <CalendarDay
+    day={date?.day ?? ''}
+    fontSize={FONT_SIZE.H4}
+    isActive={marking?.selected}
+    isDisabled={state === 'disabled'}
+    style={Styles.mealCalendarDay}
+  />
+);
 
 const styles = StyleSheet.create({
   calendar: { alignSelf: 'center', width: 0.9 * startWindow.width },

@@ -1,4 +1,5 @@
 import { api } from '@/services/api/clients';
+import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
 import type { AppDispatch } from '@/store/store';
 import { storeUserWorkouts, userWorkoutRestarted } from '../state/userWorkouts';
@@ -6,7 +7,7 @@ import type { UserWorkout } from '../types';
 
 /** Days are texts as 2025-03-01. */
 export const fetchUserWorkouts = (startDate = '', endDate = '', workoutId: number | string = '') =>
-  api.fetch<UserWorkout[] | null>(
+  fetchList<UserWorkout>(
     path`/users/workouts/?start_date=${startDate}&end_date=${endDate}&workout_id=${workoutId}`,
   );
 
@@ -16,7 +17,7 @@ export const getUserWorkouts =
   async (dispatch: AppDispatch) => {
     const result = await fetchUserWorkouts(...wished);
     const [, response] = result;
-    if (response?.data) dispatch(storeUserWorkouts(response.data));
+    if (response) dispatch(storeUserWorkouts(response.data));
     return result;
   };
 

@@ -23,9 +23,8 @@ export async function completeUnplannedOnce(
 ): Promise<ApiResult<object | null>> {
   checkMember();
   const [error, response] = await fetchUserWorkouts('', '', id);
-  const hasEntries = Array.isArray(response?.data);
-  if (response && hasEntries) {
-    const entries = response.data ?? [];
+  if (response) {
+    const entries = response.data;
     const attempts = await readAttempts();
     const before = attempts[completionId];
     const hasArrived = entries.some((entry) => entry.completed && !before?.includes(entry.id));
@@ -35,13 +34,13 @@ export async function completeUnplannedOnce(
       entries.map((entry) => entry.id),
     );
   } else if (!isRefusal(error)) {
-    return [error ?? new Error('No planner came'), null];
+    return [error, null];
   }
 
   checkMember();
   const result = await completeWorkoutNotInUserPlanner(id, { exercises: workoutExercises });
   // A later entry is not its own.
-  if (hasEntries && isRefusal(result[0])) await noteAttempt(completionId);
+  if (response && isRefusal(result[0])) await noteAttempt(completionId);
   return result;
 }
 

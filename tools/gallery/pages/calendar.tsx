@@ -1,6 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { type ComponentProps, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { MonthCalendar } from '@/components/pickers/MonthCalendar';
 import { CalendarDayActive, Milestone } from '@/components/small/dayCells';
 import { SPACING } from '@/design/theme';
@@ -8,15 +8,12 @@ import { dayText } from '@/helpers/dates';
 
 type DayProps = ComponentProps<NonNullable<ComponentProps<typeof MonthCalendar>['dayComponent']>>;
 
-const Day = ({ date, state, marking, onPress }: DayProps) => (
-  <Pressable disabled={state === 'disabled'} onPress={() => onPress?.(date)}>
-    {marking?.selected ? (
-      <CalendarDayActive day={date?.day ?? ''} />
-    ) : (
-      <Milestone day={date?.day ?? ''} state={state === 'disabled' ? 'disabled' : ''} />
-    )}
-  </Pressable>
-);
+const Day = ({ date, state, marking }: DayProps) =>
+  marking?.selected ? (
+    <CalendarDayActive day={date?.day ?? ''} />
+  ) : (
+    <Milestone day={date?.day ?? ''} state={state === 'disabled' ? 'disabled' : ''} />
+  );
 
 export function Page() {
   const [chosen, choose] = useState(dayText(addDays(Date.now(), 2)));

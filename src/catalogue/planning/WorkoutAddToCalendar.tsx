@@ -1,0 +1,133 @@
+import { type ComponentProps, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MonthCalendar } from '@/components/pickers/MonthCalendar';
+import { ListItem } from '@/components/rows/ListItem';
+import { CalendarDayActive, Milestone } from '@/components/small/dayCells';
+import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
+import { NavigationScreens } from '@/constants/routes';
+import { Errors } from '@/constants/texts';
+import { WorkoutPlanningText } from '@/constants/texts/workoutPlanningText';
+import { ButtonRoundPrimary } from '@/design/legacy';
+import { Styles } from '@/design/styles';
+import { SPACING } from '@/design/theme';
+import { dayText } from '@/helpers/dates';
+import { getTrainerFullName } from '@/helpers/trainers';
+import { dayFacts } from '@/planner/api/plannerEvents';
+import { alert } from '@/platform/alert';
+import { mediumHapticFeedback } from '@/platform/haptics';
+import { Analytics } from '@/services/analytics/Analytics';
+import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { Screen } from '@/shell/screen/Screen';
+import { assignMultiDayChallenge, updateUserWorkoutsPlan } from '@/workout/api/plannedWorkouts';
+import { processMarkedDatesForWorkout } from '@/workout/rules/planner';
+import type { Workout } from '@/workout/types';
+import { marksOf, monthOf, pressDay } from './dayChoice';
+import { usePlannedDays } from './usePlannedDays';
+
+export type WorkoutAddToCalendarParams = {
+  workoutId: number;
+  workoutName?: string;
+  workoutImage?: string | null;
+  /** The type of the workout. */
+  workoutColor?: string | null;
+  workout?: Partial<Workout>;
+  /** Anything but nothing: it takes several days, which follow one another. */
+  multiDayChallenge?: unknown;
+  totalMultiDayWorkouts?: number;
+  isLiveWorkout?: boolean;
+};
+
+/** Puts a workout into her planner, on the days that she chooses. */
+export function WorkoutAddToCalendar({
+  navigation,
+  route: { params },
+}: ScreenProps<'WorkoutAddToCalendar'>) {
+  const { workoutId, workoutName, workoutImage, workoutColor, totalMultiDayWorkouts = 1 } = params;
+  const isChallenge = !!params.multiDayChallenge;
+  const [today] = useState(() => dayText(Date.now()));
+  const [month, setMonth] = useState(monthOf(today));
+  const [chosen, setChosen] = useState<string[]>([]);
+  const [isSaving, setSaving] = useState(false);
+  // A challenge may begin on any day.
+  const { planned, failure, reload } = usePlannedDays(
+    workoutId,
+    isChallenge ? monthOf(today) : month,
+  );
+  const marks = marksOf(chosen, planned);
+  const wishes = processMarkedDatesForWorkout(marks, workoutId);
+
+  const save = async () => {
+    const [firstDay] = chosen;
+    if (!firstDay) return;
+    setSaving(true);
+    const [error] = await (isChallenge
+      ? assignMultiDayChallenge(firstDay, workoutId)
+      : updateUserWorkoutsPlan(wishes));
+    setSaving(false);
+    if (error) return alert(Errors.ERROR, Errors.REQUEST_PROCESS_ERROR);
+    mediumHapticFeedback();
+    if (isChallenge) {
+      Analytics.track('Add Workout To Planner', {
+        ...dayFacts(firstDay),
+        'Workout ID': workoutId,
+        'Workout Name': workoutName,
+        'Route Origin': 'workout',
+        'Trainer Name': getTrainerFullName(params.workout?.trainer),
+        'Live Workout': !!params.isLiveWorkout,
+        'Full Challenge': true,
+      });
+    }
+    navigation.replace(NavigationScreens.PLANNER);
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      title={WorkoutPlanningText.ADD_TO_WORKOUT_PLAN}
+      scroll
+      foot={
+        <View style={styles.foot}>
+          <ButtonRoundPrimary
+            buttonText={WorkoutPlanningText.ADD_TO_PLANNER}
+            workoutColor={workoutColor}
+            busy={isSaving}
+            disabled={wishes.length === 0}
+            onPress={save}
+            style={styles.button}
+            textStyle={Styles.semiBold}
+          />
+        </View>
+      }
+    >
+      <MonthCalendar
+        dayComponent={Day}
+        markedDates={marks}
+        onDayPress={({ dateString }) =>
+          setChosen(pressDay(chosen, dateString, isChallenge ? totalMultiDayWorkouts : undefined))
+        }
+        onMonthChange={({ dateString }) => setMonth(monthOf(dateString))}
+      />
+      {failure && <LoadingErrorPanel errorMsg={Errors.GENERIC} onReload={reload} />}
+      <ListItem itemTitle={workoutName} itemImage={workoutImage} hideChevron />
+    </Screen>
+  );
+}
+
+type DayProps = ComponentProps<ComponentProps<typeof MonthCalendar>['dayComponent']>;
+
+const Day = ({ date, state, marking }: DayProps) => {
+  const day = date?.day ?? '';
+  return marking?.selected ? (
+    <CalendarDayActive day={day} />
+  ) : (
+    <View style={state === 'disabled' && styles.past}>
+      <Milestone day={day} state={state === 'today' ? state : ''} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  past: { opacity: 0.3 },
+  foot: { padding: SPACING.Xs },
+  button: { width: '100%', height: 50, borderRadius: 25 },
+});
