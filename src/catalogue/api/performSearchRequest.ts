@@ -1,4 +1,4 @@
-import { api } from '@/services/api/clients';
+import { fetchPage } from '@/services/api/fetchPage';
 import type { Workout } from '@/workout/types';
 
 /** A program, a challenge or a workout. Without a type it is a workout. */
@@ -8,7 +8,5 @@ export type WorkoutSearchResult = Omit<Workout, 'trainer'> & {
   secondary_trainer_id?: number | null;
 };
 
-type Answer = { results: WorkoutSearchResult[]; next: string | null };
-
 export const performSearchRequest = (q: string, paginate = true, page?: number) =>
-  api.fetch<Answer>('/workouts/search/', { payload: { q, paginate, page } });
+  fetchPage<WorkoutSearchResult>('/workouts/search/', { payload: { q, paginate, page } });

@@ -1,15 +1,8 @@
 import { api } from '@/services/api/clients';
+import { fetchPage } from '@/services/api/fetchPage';
 import { sendGraphql } from '@/services/api/sendGraphql';
 import type { SelectedFilterGroups, WorkoutFilter } from '@/shell/contexts/WorkoutFilterContext';
 import type { Workout } from '@/workout/types';
-
-type FilteredWorkouts = {
-  /** Of all pages. */
-  count: number;
-  /** The address of the following page. */
-  next: string | null;
-  results: Workout[];
-};
 
 /** What workouts can be filtered by. */
 export const fetchAllWorkoutFilters = () =>
@@ -30,10 +23,10 @@ export async function getWorkoutsForSelectedFilter(
   selection: SelectedFilterGroups,
   nextUrl?: string | null,
 ) {
-  const [, response] = await api.fetch<FilteredWorkouts | null>(
-    nextUrl || 'workouts/filter/?page_size=20',
-    { method: 'post', payload: selection },
-  );
+  const [, response] = await fetchPage<Workout>(nextUrl || 'workouts/filter/?page_size=20', {
+    method: 'post',
+    payload: selection,
+  });
   return response?.data ?? null;
 }
 

@@ -10,8 +10,7 @@ import { Errors, ExploreWorkoutsText } from '@/constants/texts';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { H4 } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
-import type { TrainerWorkouts } from '@/programs/api/trainers';
-import { api } from '@/services/api/clients';
+import { fetchPage } from '@/services/api/fetchPage';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { getWorkoutsForSearchText } from '@/workout/api/workoutLists';
 import type { Workout } from '@/workout/types';
@@ -31,7 +30,7 @@ const PAUSE = 700;
 /** A page of her workouts that match. */
 async function findWorkouts(text: string, trainerId: number, trainer: string, next?: string) {
   if (!text) return [null, { data: { results: [] as Workout[] } }] as const;
-  if (next) return api.fetch<TrainerWorkouts>(next);
+  if (next) return fetchPage<Workout>(next);
   TrackingServices.Mparticle.logContentSearchedEvent({
     search_text: text,
     search_location: 'TrainerOverviewScreen',

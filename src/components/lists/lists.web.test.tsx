@@ -98,12 +98,6 @@ describe('a list that comes page by page', () => {
     await answer({ results: ['Row'] });
     expect(list.items).toEqual(['Row']);
   });
-
-  test('a page of something else is a failure', async () => {
-    await show(Workouts, { trainer: 7 });
-    await answer('<html>' as never);
-    expect(list).toMatchObject({ items: undefined, failure: new Error('No list') });
-  });
 });
 
 test('a search waits until she pauses; clearing or leaving takes it back', async () => {

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type Answer, type Plain, useFetched } from '@/components/hooks/useFetched';
-import { present } from '@/helpers/lists';
 import { useEndReachedOnce } from './useEndReachedOnce';
 
 export type ListPage<Item, Next = string> = {
@@ -32,13 +31,9 @@ export function usePagedList<Item, Next extends string | number, Values extends 
     failure,
     isLoading,
     reload,
-  } = useFetched(
-    async (_asked, next) => checked(await fetchPage(...values, next)),
-    asked,
-    former?.next,
-  );
+  } = useFetched((_asked, next) => fetchPage(...values, next), asked, former?.next);
 
-  const items = page ? [...(former?.items ?? []), ...present(page.results)] : former?.items;
+  const items = page ? [...(former?.items ?? []), ...page.results] : former?.items;
   const count = page ? page.count : former?.count;
 
   const loadMore = () => {
@@ -64,10 +59,6 @@ export function usePagedList<Item, Next extends string | number, Values extends 
     reload,
     loadMore,
     /** For the list that shows them. */
-    listProps: useEndReachedOnce(loadMore, items),
+    listProps: useEndReachedOnce(loadMore, `${asked} ${items?.length}`),
   };
 }
-
-/** A server in trouble may send anything. */
-const checked = <Item, Next>(answer: Answer<ListPage<Item, Next>>): typeof answer =>
-  answer[1] && !Array.isArray(answer[1].data?.results) ? [new Error('No list'), null] : answer;

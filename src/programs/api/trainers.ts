@@ -1,5 +1,5 @@
-import { api } from '@/services/api/clients';
 import { fetchList } from '@/services/api/fetchList';
+import { fetchPage } from '@/services/api/fetchPage';
 import { path } from '@/services/api/path';
 import { ApiError } from '@/services/profile/ApiError';
 import type { AppDispatch } from '@/store/store';
@@ -15,12 +15,9 @@ export const getTrainers = () => async (dispatch: AppDispatch) => {
   return response;
 };
 
-/** `next` is the address of the page that follows. */
-export type TrainerWorkouts = { results: Workout[]; next: string | null };
-
 /** A page of a trainer's workouts: the first one, or that of an address. Without `data` it failed. */
 export async function getTrainerWorkouts(trainerId: number, nextPage?: string | null) {
-  const [error, response] = await api.fetch<TrainerWorkouts>(
+  const [error, response] = await fetchPage<Workout>(
     nextPage ?? path`/people/trainers/${trainerId}/workouts/`,
   );
   return response ?? new ApiError(undefined, { status: error?.status });

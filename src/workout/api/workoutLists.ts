@@ -1,4 +1,5 @@
 import { api } from '@/services/api/clients';
+import { fetchPage } from '@/services/api/fetchPage';
 import { requireConnection } from '@/services/api/requireConnection';
 import type { AppDispatch } from '@/store/store';
 import { storeOtherWorkouts, storeYogaAndBarre, type WorkoutCategory } from '../state/workoutLists';
@@ -14,10 +15,9 @@ export const getOtherWorkouts = () =>
 
 /** A page of the workouts that match a text. Fails when the request does. */
 export async function getWorkoutsForSearchText(text: string, trainerId?: number) {
-  const [error, response] = await api.fetch<{ results: Workout[]; next: string | null }>(
-    '/workouts/',
-    { payload: { q: text, trainer_id: trainerId, paginate: true } },
-  );
+  const [error, response] = await fetchPage<Workout>('/workouts/', {
+    payload: { q: text, trainer_id: trainerId, paginate: true },
+  });
   if (!response) throw error;
   return response;
 }
