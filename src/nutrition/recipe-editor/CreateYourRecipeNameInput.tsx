@@ -1,16 +1,19 @@
 import { RecipeEditorText } from '@/constants/texts';
-import { useCreateYourMealRecipe } from '../useCreateYourMealRecipe';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { onCyorPropChanged } from '../state/cyor/recipe';
 import { FloatingPlaceholderTextInput } from './FloatingPlaceholderTextInput';
 
 /** Waits for the recipe, so that its label stands where the name leaves it. */
 export function CreateYourRecipeNameInput() {
-  const { cyorInitiated, mealRecipe, recipeNameChanged } = useCreateYourMealRecipe();
+  const dispatch = useAppDispatch();
+  const isOpen = useAppSelector(({ cyor }) => cyor.cyorInitiated);
+  const name = useAppSelector(({ cyor }) => cyor.mealRecipe.name);
   return (
-    cyorInitiated && (
+    isOpen && (
       <FloatingPlaceholderTextInput
         label={RecipeEditorText.RECIPE_NAME}
-        text={mealRecipe.name}
-        onChangeText={recipeNameChanged}
+        text={name}
+        onChangeText={(typed) => dispatch(onCyorPropChanged('name', typed))}
       />
     )
   );

@@ -12,6 +12,7 @@ import { useProfileData } from '@/services/profile/useProfileData';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/store';
+import { getNutritionSettings } from '../api/nutritionSettings';
 import { saveRecipe } from '../api/saveRecipe';
 import { isUserCreatedMeal } from '../rules/itemKinds';
 import { recipeForEditor } from '../rules/recipeForEditor';
@@ -48,6 +49,8 @@ export function useRecipeEditor({ navigation, route }: ScreenProps<'CyorScreen'>
   const open = useEffectEvent(() => {
     track('Create Recipe Initiated');
     dispatch(cyorInitiated(edited && recipeForEditor(edited, default_metric_unit)));
+    // No recipe can be saved without one of the diets in them.
+    dispatch(getNutritionSettings());
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another meal begins anew.
   useEffect(() => {

@@ -6,6 +6,7 @@ import { isInRecipe } from './isInRecipe';
 import { mealInput } from './mealInput';
 import { recipeForEditor } from './recipeForEditor';
 import { servingTotals } from './servingTotals';
+import { userIngredientInput } from './userIngredientInput';
 import { validateRecipe } from './validateRecipe';
 
 const ingredient = (name: string, more: Partial<Ingredient> = {}) => ({
@@ -137,4 +138,32 @@ test.each([
   [{ unitType: 'pinch' }, ['None']],
 ])('units of %j', (more, units) => {
   expect(unitsFor(ingredient('oats', more))).toEqual(units);
+});
+
+test('an ingredient of her own is sent with the values of one unit', () => {
+  const oats = {
+    name: 'Oats',
+    measureUnit: 'Grams',
+    measureValue: 100,
+    calories: '389',
+    fat: '7,5',
+  };
+  expect(userIngredientInput(oats)).toEqual({
+    name: 'Oats',
+    unit: 'grams',
+    value: 100,
+    servingSize: 100,
+    nutritionInformation: {
+      calories: 3.89,
+      fat: 0.075,
+      carbs: 0,
+      protein: 0,
+      ofWhichSugars: 0,
+      ofWhichSaturatedFats: 0,
+    },
+  });
+  const units = ['Fl ounces', 'Items', 'cup of rice'].map(
+    (measureUnit) => userIngredientInput({ ...oats, measureUnit }).unit,
+  );
+  expect(units).toEqual(['fl_ounces', 'number_of_items', 'cup_of_rice']);
 });
