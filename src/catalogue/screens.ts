@@ -92,5 +92,8 @@ export const catalogueScreens: ScreensOf<CatalogueParamList> = {
     screen: async () => (await import('./trainers/TrainerOverviewScreen')).TrainerOverviewScreen,
     record: 'trainer',
   },
-  SearchWorkouts: { screen: later },
+  SearchWorkouts: {
+    screen: async () => (await import('./planning/SearchWorkouts')).SearchWorkouts,
+    record: 'date',
+  },
 };
