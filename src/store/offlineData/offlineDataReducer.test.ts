@@ -8,14 +8,18 @@ import {
   storeShoppingListCheckedItems,
   toggleShoppingListItem,
 } from '@/nutrition/state/shoppingList';
+import { storeWeeklyPlanner } from '@/planner/state/weeklyPlanner';
 import type { UserProfile } from '@/services/profile/UserProfile';
+import { storeUserWorkouts } from '@/workout/state/userWorkouts';
 import { aSlot } from '@/workout/testing/aSlot';
+import type { UserWorkout } from '@/workout/types';
 import {
   ADD_WORKOUT_TO_FAVOURITE,
   LOGOUT,
   NOTIFICATION_READ,
   NOTIFICATION_RECEIVED,
   REMOVE_WORKOUT_FROM_FAVOURITE,
+  USER_WORKOUT_RESTARTED,
   WORKOUT_COMPLETE,
 } from '../actionTypes';
 import {
@@ -31,6 +35,7 @@ import {
   offlineWorkoutSynced,
   removeSession,
   restartOfflineSession,
+  savedCopyOf,
   storeSession,
   unsentCompletions,
 } from './savedSessions';
@@ -46,24 +51,25 @@ describe('a workout on the device', () => {
   const completed = completeOfflineSession({
     workoutId: 7,
     workoutName: 'Legs',
-    userWorkoutId: 71,
+    userWorkoutId: 70,
     completedAt: '2025-03-01',
     skippedWarmup: true,
   });
+  const onAnotherDay = completeOfflineSession({ workoutId: 7, userWorkoutId: 71 });
   const synced = offlineWorkoutSynced(completed.payload);
   const unsent = {
     completed: true,
     completionSynced: false,
     completedAt: '2025-03-01',
     skippedWarmup: true,
-    userWorkout: { id: 71 },
+    userWorkout: { id: 70 },
   };
 
   test.each<[string, UnknownAction[], object | undefined]>([
-    ['completed for another day of the planner', [saved, completed], { ...unsent, name: 'Legs' }],
+    ['completed', [saved, completed], { ...unsent, name: 'Legs' }],
+    ['completed for another day of the planner', [saved, onAnotherDay], saved.data],
     ['completed, never saved', [completed], { ...unsent, name: 'Legs', isNotSavedByUser: true }],
-    ['saved again before its completion was sent', [saved, completed, saved], unsent],
-    ['saved after its completion waited alone', [completed, saved], unsent],
+    ['saved again before its completion was sent', [saved, completed, saved], saved.data],
     ['completed and sent', [saved, completed, synced], { name: 'Legs', completionSynced: true }],
     ['completed and sent, never saved', [completed, synced], undefined],
     ['saved again after it was sent', [saved, completed, synced, saved], saved.data],
@@ -80,17 +86,31 @@ describe('a workout on the device', () => {
   });
 
   test('keeps its exercises when it is saved again, and is then the member’s to keep', () => {
-    const session = stateAfter(completed, saved, synced).savedSessions[7];
-    expect(session).toMatchObject({ exercises: [[{}]], completionSynced: true });
+    expect(stateAfter(completed, saved, synced).savedSessions).toEqual({ 7: saved.data });
   });
 
   test('a second completion leaves nothing of the first', () => {
     const again = completeOfflineSession({ workoutId: 7, completedAt: '2025-03-04' });
-    expect(stateAfter(completed, synced, saved, again).savedSessions[7]).toMatchObject({
+    expect(stateAfter(saved, completed, synced, again).savedSessions[7]).toMatchObject({
       completedAt: '2025-03-04',
       skippedWarmup: undefined,
-      userWorkout: { id: 70 },
+      userWorkout: undefined,
     });
+  });
+
+  const onAnotherPhone = { id: 70, completed: true } as UserWorkout;
+  const startedAnew = { type: USER_WORKOUT_RESTARTED, payload: { id: 70 } };
+  test.each<[string, UnknownAction[], object | undefined]>([
+    ['until it is done', [saved, completed], undefined],
+    ['also on another phone', [saved, storeUserWorkouts([onAnotherPhone])], undefined],
+    [
+      'as her planner tells',
+      [saved, storeWeeklyPlanner('', '', [onAnotherPhone], false)],
+      undefined,
+    ],
+    ['and again when she starts it anew', [saved, completed, synced, startedAnew], { id: 70 }],
+  ])('belongs to the day that it was saved for %s', (_story, actions, expected) => {
+    expect(savedCopyOf(stateAfter(...actions).savedSessions, 7)?.userWorkout).toEqual(expected);
   });
 
   describe('a completion that was not sent', () => {

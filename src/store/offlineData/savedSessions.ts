@@ -1,13 +1,17 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { dayText } from '@/helpers/dates';
 import { uuid } from '@/helpers/uuid';
+import type { storeWeeklyPlanner } from '@/planner/state/weeklyPlanner';
 import type { WorkoutCompletionFlow } from '@/workout/enums';
+import type { storeUserWorkouts } from '@/workout/state/userWorkouts';
 import type { UserWorkout, Workout, WorkoutExercise } from '@/workout/types';
 import {
   COMPLETE_SESSION,
   OFFLINE_WORKOUT_COMPLETE_SYNCED,
   REMOVE_SESSION,
   STORE_SESSION,
+  STORE_USER_WORKOUTS,
+  STORE_WEEKLY_PLANNER,
   USER_WORKOUT_RESTARTED,
   WORKOUT_COMPLETE,
 } from '../actionTypes';
@@ -74,8 +78,6 @@ type CompletedWorkout = Omit<
   workoutId: WorkoutId;
   workoutName?: string;
   userWorkoutId?: number | null;
-  /** Done with a connection, so not from a copy that is saved on the device. */
-  isOnline?: boolean;
 };
 
 const RESTART_SESSION = 'RESTART_SESSION';
@@ -103,13 +105,12 @@ type SavedSessions = Record<string, SavedWorkoutSession>;
 
 const initialState: SavedSessions = {};
 
-/** By the workout's id. A completion that must not touch the saved workout has a key of its own. */
+/** By the workout's id. A completion has a key of its own where a copy is saved for another day. */
 export const savedSessionsReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(STORE_SESSION, (sessions, { day_id, data }: ReturnType<typeof storeSession>) => {
-      const earlier = sessions[day_id];
-      sessions[day_id] =
-        earlier && isUnsent(earlier) ? { ...data, ...completionOf(earlier) } : data;
+      setUnsentAside(sessions, day_id);
+      sessions[day_id] = data;
     })
     .addCase(REMOVE_SESSION, (sessions, { day_id }: ReturnType<typeof removeSession>) => {
       setUnsentAside(sessions, day_id);
@@ -119,24 +120,25 @@ export const savedSessionsReducer = createReducer(initialState, (builder) => {
       setUnsentAside(sessions, day_id);
       const session = sessions[day_id];
       if (!session) return;
+      if (session.completed) delete session.userWorkout;
       session.completed = false;
       markExercises(session, false);
     })
     .addCase(
       COMPLETE_SESSION,
       (sessions, { payload }: ReturnType<typeof completeOfflineSession>) => {
-        const { workoutId, workoutName, userWorkoutId, isOnline, ...completion } = payload;
-        const key = isOnline ? keyOfItsOwn({ id: workoutId, ...payload }) : workoutId;
+        const { workoutId, workoutName, userWorkoutId, ...completion } = payload;
+        const planned = savedCopyOf(sessions, workoutId)?.userWorkout;
+        const isOfCopy = !planned || planned.id === userWorkoutId;
+        const key = isOfCopy ? workoutId : keyOfItsOwn({ id: workoutId, ...payload });
         setUnsentAside(sessions, key);
+        forgetEntries(sessions, [userWorkoutId]);
         const session = sessions[key] ?? {
           id: workoutId,
           name: workoutName,
           isNotSavedByUser: true,
         };
-        const userWorkout =
-          userWorkoutId && userWorkoutId !== session.userWorkout?.id
-            ? { id: userWorkoutId }
-            : session.userWorkout;
+        const userWorkout = userWorkoutId ? { id: userWorkoutId } : undefined;
         sessions[key] = {
           ...session,
           ...completionOf({ ...completion, userWorkout }),
@@ -173,13 +175,29 @@ export const savedSessionsReducer = createReducer(initialState, (builder) => {
       (sessions, { payload }: { type: typeof USER_WORKOUT_RESTARTED; payload: { id: number } }) => {
         for (const [key, session] of Object.entries(sessions)) {
           const { userWorkout, isNotSavedByUser } = session;
-          if (!isUnsent(session) || userWorkout?.id !== payload.id) continue;
+          if (userWorkout?.id !== payload.id) continue;
           if (isNotSavedByUser) delete sessions[key];
           else Object.assign(session, completionOf({ userWorkout }));
         }
       },
+    )
+    // She may have done them on another phone.
+    .addCase(STORE_USER_WORKOUTS, (sessions, { data }: ReturnType<typeof storeUserWorkouts>) =>
+      forgetEntries(sessions, doneIn(data)),
+    )
+    .addCase(STORE_WEEKLY_PLANNER, (sessions, { data }: ReturnType<typeof storeWeeklyPlanner>) =>
+      forgetEntries(sessions, doneIn(data.payload)),
     );
 });
+
+/**
+ * A workout that is saved on the device. What it was planned for counts until it is done: another time she does it
+ * beside her plan.
+ */
+export const savedCopyOf = (sessions: SavedSessions, workoutId: WorkoutId) => {
+  const session = sessions[workoutId];
+  return session?.completed ? { ...session, userWorkout: undefined } : session;
+};
 
 /** The completions that the server does not have, in the order in which they were made. */
 export const unsentCompletions = (sessions: SavedSessions) =>
@@ -211,6 +229,16 @@ function setUnsentAside(sessions: SavedSessions, workoutId: WorkoutId) {
   if (!session || !isUnsent(session)) return;
   sessions[keyOfItsOwn(session)] = withoutWorkout(session);
   if (session.isNotSavedByUser) delete sessions[workoutId];
+}
+
+const doneIn = (entries: UserWorkout[]) =>
+  entries.filter(({ completed }) => completed).map(({ id }) => id);
+
+/** What is saved for a planner entry that is done would complete it once more, and so erase the first time. */
+function forgetEntries(sessions: SavedSessions, done: (number | null | undefined)[]) {
+  for (const session of Object.values(sessions)) {
+    if (!session.completed && done.includes(session.userWorkout?.id)) delete session.userWorkout;
+  }
 }
 
 function markExercises({ exercises = [] }: SavedWorkoutSession, completed: boolean) {

@@ -4,7 +4,7 @@ import { useScreenFocus } from '@/components/hooks/useScreenFocus';
 import { openSavedFiles } from '@/platform/savedFiles';
 import { setNavColorTheme } from '@/store/general';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { SavedWorkoutSession } from '@/store/offlineData/savedSessions';
+import { type SavedWorkoutSession, savedCopyOf } from '@/store/offlineData/savedSessions';
 import type { RootState } from '@/store/store';
 import { getWorkoutGroupDescriptions } from '@/workout/api/descriptions';
 import { getExerciseOrAlternative } from '@/workout/rules/getExerciseOrAlternative';
@@ -107,7 +107,7 @@ function useSavedWorkout({ workout, offline, userWorkout }: WorkoutOverviewParam
   const { id } = workout;
   const store = useStore<RootState>();
   const [copy] = useState<SavedWorkoutSession | undefined>(() =>
-    offline ? store.getState().offlineData.savedSessions[id] : undefined,
+    offline ? savedCopyOf(store.getState().offlineData.savedSessions, id) : undefined,
   );
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {

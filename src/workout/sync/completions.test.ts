@@ -1,5 +1,6 @@
+import { loadPlannerWeek } from '@/planner/api/loadPlannerWeek';
 import { Analytics } from '@/services/analytics/Analytics';
-import { unsentCompletions } from '@/store/offlineData/savedSessions';
+import { savedCopyOf, storeSession, unsentCompletions } from '@/store/offlineData/savedSessions';
 import { restartUserWorkout } from '../api/plannedWorkouts';
 import { completeWorkoutOnQuit } from './completions';
 import { startWorkoutSession } from './sessions';
@@ -55,6 +56,36 @@ test.each([
   await gym.server.settle();
   expect(await done()).toEqual([2001]);
   expect(waiting()).toEqual([]);
+});
+
+test('a saved workout that she does on two days stands on both', async () => {
+  const [planned] = await gym.server.plan(MEMBER.token, [2001]);
+  const { dispatch, getState } = gym.phone.store;
+  const doSavedWorkout = () => {
+    const copy = savedCopyOf(getState().offlineData.savedSessions, 2001);
+    return gym.finish(2001, true, copy?.userWorkout?.id);
+  };
+  dispatch(storeSession({ day_id: 2001, data: { id: 2001, userWorkout: planned } }));
+  await doSavedWorkout();
+  await gym.server.settle();
+  await pass(24 * 3_600_000);
+
+  gym.phone.setConnection(false);
+  await doSavedWorkout();
+  gym.phone.setConnection(true);
+  await gym.server.settle();
+  const onServer = (await gym.server.training(MEMBER.email)).planner;
+  expect(onServer).toMatchObject([
+    { date: '2025-03-03', completed: true },
+    { date: '2025-03-04', completed: true },
+  ]);
+
+  await dispatch(loadPlannerWeek({ weekStartDate: '2025-03-03', weekEndDate: '2025-03-09' }));
+  const [week] = Object.values(getState().weeklyPlanner.weeks);
+  expect(week?.map(({ date, completed }) => [date, completed])).toEqual([
+    ['2025-03-03', true],
+    ['2025-03-04', true],
+  ]);
 });
 
 test('a workout is reported although the server refuses to tell her planner', async () => {

@@ -24,9 +24,7 @@ export const finishWorkout =
     dispatch: AppDispatch,
     getState: () => RootState,
   ): Promise<CompletedUserWorkout | undefined> => {
-    const { completionId } = dispatch(
-      completeOfflineSession(isOffline ? workout : { ...workout, isOnline: true }),
-    ).payload;
+    const { completionId } = dispatch(completeOfflineSession(workout)).payload;
     const sendOthers = () => dispatch(checkCompletedWorkoutsOffline());
     if (isOffline) {
       sendOthers();
