@@ -37,9 +37,10 @@ export function CommunityCreateThread({ navigation, route }: ScreenProps<'Commun
   const change = (changes: Partial<Entered>) => setForm((latest) => ({ ...latest, ...changes }));
 
   const { forumTags, isLoading, load } = useForumTags();
+  const [hasAskedForTags, setAskedForTags] = useState(false);
   const loadTags = useEffectEvent(load);
   useEffect(() => {
-    loadTags();
+    loadTags().then(() => setAskedForTags(true));
   }, []);
   const tagId = form.tag ?? forumTags[0]?.id;
   const tag = forumTags.find(({ id }) => id === tagId);
@@ -51,7 +52,7 @@ export function CommunityCreateThread({ navigation, route }: ScreenProps<'Commun
     LayoutAnimation.configureNext(shrinking);
     change({ picture: null });
   };
-  const { isSaving, save } = usePostSave(edited, navigation.pop);
+  const { isSaving, save } = usePostSave(edited, () => navigation.pop());
 
   return (
     <Screen navigation={navigation} title={ThreadText.THREAD} scroll style={styles.page}>
@@ -89,7 +90,11 @@ export function CommunityCreateThread({ navigation, route }: ScreenProps<'Commun
           onTagPressed={({ id }) => change({ tag: id })}
         />
       ) : (
-        <LoadingErrorPanel loading={isLoading} errorMsg={Errors.GENERIC} onReload={load} />
+        <LoadingErrorPanel
+          loading={isLoading || !hasAskedForTags}
+          errorMsg={Errors.GENERIC}
+          onReload={load}
+        />
       )}
       <View style={styles.foot}>
         <ButtonIconCircle

@@ -15,7 +15,8 @@ export type ForumPost = {
   /** Id of its tag. */
   tag: number;
   attachments: { id: number; file: string }[];
-  author: ForumMember;
+  /** Null once she has left. */
+  author: ForumMember | null;
   created_at: string;
   num_comments: number;
   num_likes: number;

@@ -17,7 +17,8 @@ export type ForumComment = {
   id: number;
   text: string;
   image: string | null;
-  user: ForumMember;
+  /** Null once she has left. */
+  user: ForumMember | null;
   created_at: string;
   num_likes: number;
   liked_by_user: boolean;

@@ -46,7 +46,7 @@ export function CommentItem({
 
   return (
     <View style={[styles.row, style]}>
-      <MemberPicture url={user.profile_image} />
+      <MemberPicture url={user?.profile_image} />
       <View style={styles.texts}>
         <PosterDetails author={user} fontSize={FONT_SIZE.S} weight={WEIGHT.SemiBold} />
         <HTMLContent content={text} baseFontStyle={Styles.forumPostFontSize} />
@@ -59,7 +59,7 @@ export function CommentItem({
             style={styles.date}
           />
           <LikeButton liked={liked_by_user} totalLikes={num_likes} onPress={() => onLike(one)} />
-          {(user.id === ownId || isAndroid) && <MoreButton onPress={() => onMore(one)} />}
+          {user && (user.id === ownId || isAndroid) && <MoreButton onPress={() => onMore(one)} />}
         </View>
         <View style={styles.foot}>
           {onToggleReplies && (
@@ -68,7 +68,9 @@ export function CommentItem({
               onPress={onToggleReplies}
             />
           )}
-          <TextButton text={ThreadText.REPLY} onPress={() => onReply(comment, parentId)} />
+          {user && (
+            <TextButton text={ThreadText.REPLY} onPress={() => onReply(comment, parentId)} />
+          )}
         </View>
       </View>
     </View>

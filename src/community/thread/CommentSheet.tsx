@@ -20,7 +20,7 @@ export function CommentSheet({
   return (
     <BottomPopupModal hideCloseButton onClosePressed={close}>
       <View style={styles.buttons}>
-        {chosen.comment.user.id === ownId ? (
+        {chosen.comment.user?.id === ownId ? (
           <Button
             label={isReply(chosen) ? ThreadText.DELETE_REPLY : ThreadText.DELETE_COMMENT}
             type={BUTTON_TYPE.Secondary}

@@ -15,6 +15,7 @@ export function PostSheet({ post, actions }: { post: ForumPost; actions: PostAct
   if (!actions.isSheetOpen) return null;
 
   const isOwn = post.author?.id === ownId;
+  const isOthers = post.author && !isOwn;
   const look = { size: BUTTON_SIZE.Large, disabled: isPinning } as const;
   return (
     <BottomPopupModal title={ThreadText.ACTIONS} onClosePressed={() => actions.setSheetOpen(false)}>
@@ -26,7 +27,7 @@ export function PostSheet({ post, actions }: { post: ForumPost; actions: PostAct
           }
           onPress={actions.toggleFavourite}
         />
-        {isOwn ? (
+        {isOwn && (
           <>
             <Button
               {...look}
@@ -41,7 +42,8 @@ export function PostSheet({ post, actions }: { post: ForumPost; actions: PostAct
               onPress={actions.deletePost}
             />
           </>
-        ) : (
+        )}
+        {isOthers && (
           <>
             <Button
               {...look}

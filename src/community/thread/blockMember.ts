@@ -3,11 +3,18 @@ import { alert } from '@/platform/alert';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { blockForumUser } from '../api/blocking';
 import type { ForumMember } from '../state/ForumPost';
+import { confirmAction } from './confirmAction';
 
-/** Leads back to the forum, which is then without what that member has written. */
-export async function blockMember({ id, username }: ForumMember, navigation: Navigation) {
-  const isBlocked = await blockForumUser(id);
-  if (!isBlocked) return alert('', ThreadText.blockFailed(username));
-  alert('', ThreadText.blocked(username));
-  navigation.navigate('Community', { refreshForumTimeStamp: Date.now() });
-}
+/** If she means it, this leads back to the forum, which is then without what that member has written. */
+export const blockMember = (
+  { id, username }: ForumMember,
+  navigation: Navigation,
+  onConfirm: () => void,
+) =>
+  confirmAction(ThreadText.confirmBlock(username), async () => {
+    onConfirm();
+    const isBlocked = await blockForumUser(id);
+    if (!isBlocked) return alert('', ThreadText.blockFailed(username));
+    alert('', ThreadText.blocked(username));
+    navigation.navigate('Community', { refreshForumTimeStamp: Date.now() });
+  });

@@ -7,7 +7,6 @@ import { useAppDispatch } from '@/store/hooks';
 import { deleteComment, likeComment, unlikeComment } from '../api/comments';
 import type { ForumComment } from '../state/comments';
 import { blockMember } from './blockMember';
-import { confirmAction } from './confirmAction';
 import type { TrackPostEvent } from './usePostEvents';
 
 /** A comment on a post, or a reply to one. */
@@ -38,7 +37,7 @@ export function useCommentActions({ postId, track, navigation, onReplyLiked, onD
       const { id, user, liked_by_user } = one.comment;
       track(liked_by_user ? 'Unlike Comment' : 'Like Comment', {
         'Comment Id': id,
-        'Comment Author': user.username,
+        'Comment Author': user?.username,
       });
       const change = liked_by_user ? unlikeComment : likeComment;
       const result = await dispatch(change({ postId, commentId: id }, isReply(one)));
@@ -76,10 +75,7 @@ export function useCommentActions({ postId, track, navigation, onReplyLiked, onD
       },
 
       blockAuthor: ({ comment: { user } }: ThreadComment) =>
-        confirmAction(ThreadText.confirmBlock(user.username), () => {
-          setChosen(undefined);
-          blockMember(user, navigation);
-        }),
+        user && blockMember(user, navigation, () => setChosen(undefined)),
     },
   };
 }

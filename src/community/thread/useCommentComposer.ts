@@ -61,7 +61,7 @@ export function useCommentComposer(
     replyTo: ({ id, user }: ForumComment, parentCommentId: number) => {
       input.current?.focus();
       track('Reply To Comment Initiated');
-      const name = formatForumUsername(user.username);
+      const name = formatForumUsername(user?.username);
       dispatch(mention(name));
       setAnswered({ commentId: id, parentCommentId, name });
     },

@@ -70,11 +70,7 @@ export function usePostActions(
         track('Forum Post Reported');
       }),
 
-    block: () =>
-      confirmAction(ThreadText.confirmBlock(author.username), () => {
-        setSheetOpen(false);
-        blockMember(author, navigation);
-      }),
+    block: () => author && blockMember(author, navigation, () => setSheetOpen(false)),
 
     edit: () => {
       setSheetOpen(false);

@@ -8,6 +8,7 @@ export function usePostEvents(
   openedId: number | string,
   { author, tag }: ForumPost,
 ): TrackPostEvent {
+  'use memo'; // The compiler leaves out what calls no other hook, and the rows need the same function each time.
   return (event, props) =>
     Analytics.track(event, {
       PostId: openedId,

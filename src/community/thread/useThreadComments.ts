@@ -17,8 +17,10 @@ export function useThreadComments(postId: number, named?: number) {
   const isFetching = useAppSelector((state) => state.comments.fetchingCommentsForPost);
   const hasNone = useAppSelector((state) => state.comments.initCommentLoad);
 
-  const load = (page?: string | null) =>
-    dispatch(getForumPostComments(postId, { next: page, notificationCommentId: named }));
+  const load = (page: string | null = null) =>
+    dispatch(
+      getForumPostComments(postId, page ? { next: page } : { notificationCommentId: named }),
+    );
 
   const isOnTop = useScreenFocus();
   const firstOne = useRef<number>(undefined);
