@@ -60,13 +60,13 @@ export function DropDownBox<Value extends string | number>({
         numberOfLines={1}
         style={[inputStyles.input, styles.text, chosen === undefined && styles.placeholder]}
       />
-      <SvgIcons type={ICON_TYPE.ArrowDown} size={ICON_SIZE.S} fill={GraysColour.OriginalGray} />
+      <SvgIcons type={ICON_TYPE.ArrowDown} size={ICON_SIZE.Xs} fill={GraysColour.OriginalGray} />
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { flexWrap: 'nowrap', gap: SPACING.Xxxs, padding: SPACING.Xs },
+  box: { flexWrap: 'nowrap', gap: SPACING.Xxxxs, padding: SPACING.Xs },
   text: { flex: 1 },
   placeholder: { color: GraysColour.OriginalGray },
 });
