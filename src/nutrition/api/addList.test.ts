@@ -1,8 +1,14 @@
 import { Constants } from '@/constants/appConstants';
+import type { Ingredient } from '@/helpers/nutritionRecords';
 import { createStore } from '@/store/store';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import { onCyorRootPropChanged } from '../state/cyor/cyorReducer';
+import { addIngredient } from '../state/cyor/recipe';
 import { getIngredientsToAdd, onSearchCategoryChanged } from './addList';
+import { deleteUserIngredient } from './recipeEntries';
+
+jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
+const { alert } = jest.requireMock('@/platform/alert');
 
 let backend: Awaited<ReturnType<typeof startLocalBackend>>;
 beforeAll(async () => {
@@ -92,4 +98,23 @@ test('recipes that did not come are no empty list, and her ingredients are still
 
   dispatch(onSearchCategoryChanged({ searchCategory: Constants.ingredients }));
   expect(offered()).toEqual(['Oat']);
+});
+
+test('an ingredient that the server keeps stays in her recipe, and she is told', async () => {
+  const { dispatch, cyor } = aWriter();
+  const ingredient = { id: 'user.1', name: 'Jam' } as Ingredient;
+  dispatch(addIngredient({ ingredient, amount: 1, unit: 'tbsp' }));
+  const entries = () => cyor().mealRecipe.ingredients.length;
+  const answer = (success: boolean) =>
+    backend.answer(
+      { operation: 'deleteUserIngredient' },
+      { body: { data: { Nutrition: { deleteIngredient: { success } } } } },
+    );
+
+  await answer(false);
+  await dispatch(deleteUserIngredient(ingredient));
+  expect([entries(), alert.mock.calls.length]).toEqual([1, 1]);
+  await answer(true);
+  await dispatch(deleteUserIngredient(ingredient));
+  expect([entries(), alert.mock.calls.length]).toEqual([0, 1]);
 });

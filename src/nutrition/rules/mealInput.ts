@@ -49,28 +49,19 @@ function inMetricUnits({ ingredient, unit: entered, amount }: MealIngredient) {
   }
 }
 
-const ingredientInput = ({
-  id,
-  name,
-  type,
-  unitType,
-  isItemsNumber,
-  isSpoonValues,
-  servingSize,
-  servingGramsPerMl,
-  nutritionInformation,
-  allergens,
-  alternativeIngredients,
-}: Ingredient): Ingredient => ({
-  id,
-  name,
-  type,
-  unitType,
-  isItemsNumber,
-  isSpoonValues,
-  servingSize,
-  servingGramsPerMl,
-  nutritionInformation,
-  allergens,
-  alternativeIngredients,
-});
+const SENT = [
+  'id',
+  'name',
+  'type',
+  'unitType',
+  'isItemsNumber',
+  'isSpoonValues',
+  'servingSize',
+  'servingGramsPerMl',
+  'nutritionInformation',
+  'allergens',
+  'alternativeIngredients',
+] as const satisfies (keyof Ingredient)[];
+
+const ingredientInput = (ingredient: Ingredient) =>
+  Object.fromEntries(SENT.map((field) => [field, ingredient[field]])) as Ingredient;
