@@ -1,12 +1,13 @@
 import { number, record } from '@/shell/links/linkValues';
 import type { ScreensOf } from '@/shell/navigation/ScreenRoute';
-import { later, type ToCome } from '@/shell/screen/PlaceholderScreen';
+import type { OnDemandCategoryParams } from './classes/OnDemandCategory';
 import type { ClassParams } from './classes/useClass';
 import type { FilteredWorkoutsParams } from './filters/FilteredWorkouts';
 import type { TabbedWorkoutGroupParams } from './groups/TabbedWorkoutGroup';
 import type { WorkoutChallengeParams } from './groups/WorkoutChallengeOverview';
 import type { WorkoutGroupParams } from './groups/WorkoutGroup';
 import type { CustomWorkoutParams } from './intro-pages/CustomWorkoutScreen';
+import type { ContentCardWorkoutListParams } from './lists/ContentCardWorkoutList';
 import type { WorkoutAddToCalendarParams } from './planning/WorkoutAddToCalendar';
 import type { SearchResultsParams } from './search/SearchResultsScreen';
 import type { TrainerOverviewParams } from './trainers/TrainerOverviewScreen';
@@ -21,12 +22,12 @@ export interface CatalogueParamList {
   WorkoutGroup: WorkoutGroupParams;
   TabbedWorkoutGroup: TabbedWorkoutGroupParams;
   OnDemandOverview: ClassParams;
-  OnDemandCategory: ToCome;
+  OnDemandCategory: OnDemandCategoryParams;
   VideoWorkoutScreen: ClassParams;
   WorkoutAddToCalendar: WorkoutAddToCalendarParams;
   CustomWorkoutScreen: CustomWorkoutParams;
-  ViewAllFavourites: ToCome;
-  ContentCardWorkoutList: ToCome;
+  ViewAllFavourites: undefined;
+  ContentCardWorkoutList: ContentCardWorkoutListParams;
   TrainersScreen: undefined;
   TrainerOverviewScreen: TrainerOverviewParams;
   /** The day to plan a workout on, as 2025-03-01, and what it holds already. */
@@ -70,7 +71,11 @@ export const catalogueScreens: ScreensOf<CatalogueParamList> = {
     record: 'workout',
     byLink: { workout: record },
   },
-  OnDemandCategory: { screen: later },
+  OnDemandCategory: {
+    screen: async () => (await import('./classes/OnDemandCategory')).OnDemandCategory,
+    record: 'category',
+    byLink: { category: { optional: record }, trainer: { optional: record } },
+  },
   VideoWorkoutScreen: {
     screen: async () => (await import('./classes/VideoWorkoutScreen')).VideoWorkoutScreen,
     record: 'workout',
@@ -83,8 +88,14 @@ export const catalogueScreens: ScreensOf<CatalogueParamList> = {
   CustomWorkoutScreen: {
     screen: async () => (await import('./intro-pages/CustomWorkoutScreen')).CustomWorkoutScreen,
   },
-  ViewAllFavourites: { screen: later },
-  ContentCardWorkoutList: { screen: later },
+  ViewAllFavourites: {
+    screen: async () => (await import('./lists/ViewAllFavourites')).ViewAllFavourites,
+    byLink: {},
+  },
+  ContentCardWorkoutList: {
+    screen: async () => (await import('./lists/ContentCardWorkoutList')).ContentCardWorkoutList,
+    record: 'location',
+  },
   TrainersScreen: {
     screen: async () => (await import('./trainers/TrainersScreen')).TrainersScreen,
   },

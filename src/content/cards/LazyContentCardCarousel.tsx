@@ -3,17 +3,13 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { RIVAZURU_CONTENT } from '@/constants/contentModel';
 import type { CardShapes, CardSizes } from '@/constants/enums';
 import { NavigationScreens } from '@/constants/routes';
-import type { NutritionMeal } from '@/helpers/nutritionRecords';
-import {
-  type AppContentCardData,
-  getTrainerNamesFromAppContentCardData,
-} from '@/services/messaging/contentCards';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { CardCarousel } from './CardCarousel';
 import { CarouselPanelHeader } from './CarouselPanelHeader';
 import { ContentCardMealTile } from './ContentCardMealTile';
 import { ContentCardTile } from './ContentCardTile';
 import { getDimensionForCardShapeAndSize } from './cardSizes';
+import { cardTexts } from './cardTexts';
 import { handleBrazeContentCardWorkoutPressed } from './openContentCard';
 import { useContentCardCarousel } from './useContentCardCarousel';
 import { ViewAllLink } from './ViewAllLink';
@@ -75,7 +71,7 @@ export const LazyContentCardCarousel = memo(function LazyContentCardCarousel({
         return (
           <Tile
             {...dimension}
-            {...(isMeal ? mealTexts(card) : cardTexts(card))}
+            {...cardTexts(card)}
             cardStyle={styles.picture}
             onPress={handleBrazeContentCardWorkoutPressed(navigation, card)}
           />
@@ -84,25 +80,5 @@ export const LazyContentCardCarousel = memo(function LazyContentCardCarousel({
     />
   );
 });
-
-const mealTexts = ({ extraData }: AppContentCardData) => {
-  const meal = extraData as NutritionMeal | undefined;
-  return { cardTitle: meal?.name, subTitle: meal?.dietType?.type, uri: meal?.imageUrl };
-};
-
-const cardTexts = (card: AppContentCardData) => {
-  const { contentCard, extraData } = card;
-  return extraData
-    ? {
-        cardTitle: extraData.name,
-        subTitle: getTrainerNamesFromAppContentCardData(card),
-        uri: extraData.image,
-      }
-    : {
-        cardTitle: contentCard.extras.title,
-        subTitle: contentCard.extras.subtitle,
-        uri: contentCard.image,
-      };
-};
 
 const styles = StyleSheet.create({ picture: { borderRadius: 10, overflow: 'hidden' } });

@@ -1,9 +1,6 @@
-import { Errors } from '@/constants/texts';
-import { ContentText } from '@/constants/texts/contentText';
 import { useFavouritesMeals } from '@/nutrition/useFavouritesMeals';
-import { alert } from '@/platform/alert';
 import { useAppDispatch } from '@/store/hooks';
-import { addWorkoutToFavourite, removeWorkoutFromFavourite } from '@/workout/api/favourites';
+import { changeFavourite } from '@/workout/api/changeFavourite';
 import { useFavouriteWorkouts } from '@/workout/state/useFavouriteWorkouts';
 import type { Workout } from '@/workout/types';
 import type { BackendItem, MealItem } from '../types';
@@ -26,12 +23,9 @@ export function useFavouriteHeart(item: DrawableItem | null, original?: BackendI
   }
 
   const isFavourite = workouts.includes(Number(original?.djangoItemId));
-  const toggle = async () => {
+  const toggle = () => {
     const workout = original?.djangoItemData as Workout | undefined;
-    if (!workout) return;
-    const change = isFavourite ? removeWorkoutFromFavourite : addWorkoutToFavourite;
-    const [error] = await dispatch(change({ workout }));
-    if (error) alert(Errors.ERROR, ContentText.FAVOURITE_FAILED);
+    if (workout) dispatch(changeFavourite(workout, !isFavourite));
   };
   return { isFavourite, toggle };
 }

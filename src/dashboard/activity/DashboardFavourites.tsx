@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
 import { DashboardText, Errors } from '@/constants/texts';
@@ -6,20 +5,17 @@ import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { AppText, WEIGHT } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
-import { useAppDispatch } from '@/store/hooks';
-import { getUserFavouriteWorkouts } from '@/workout/api/favourites';
-import { useUserWorkouts } from '@/workout/state/useUserWorkouts';
+import { useLoadedFavourites } from '@/workout/useLoadedFavourites';
 import { FavouriteWorkout } from './FavouriteWorkout';
 
 /** The workouts that she has marked with a heart. */
 export function DashboardFavourites({ navigation }: { navigation: Navigation }) {
-  const { favourites, isFavouritesFetched } = useUserWorkouts();
-  const { hasFailed, load } = useFavourites();
+  const { favourites, failure, reload } = useLoadedFavourites();
 
-  if (!isFavouritesFetched) {
+  if (!favourites) {
     return (
       <View style={styles.empty}>
-        <LoadingErrorPanel loading={!hasFailed} errorMsg={Errors.GENERIC} onReload={load} />
+        <LoadingErrorPanel loading={!failure} errorMsg={Errors.GENERIC} onReload={reload} />
       </View>
     );
   }
@@ -38,18 +34,6 @@ export function DashboardFavourites({ navigation }: { navigation: Navigation }) 
       contentContainerStyle={styles.list}
     />
   );
-}
-
-function useFavourites() {
-  const dispatch = useAppDispatch();
-  const [hasFailed, setFailed] = useState(false);
-  const load = () => {
-    setFailed(false);
-    dispatch(getUserFavouriteWorkouts()).then((result) => setFailed(Boolean(result?.[0])));
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the tab opens.
-  useEffect(load, []);
-  return { hasFailed, load };
 }
 
 const NoFavourites = () => (

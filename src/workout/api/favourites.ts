@@ -1,4 +1,5 @@
 import { api } from '@/services/api/clients';
+import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
 import type { AppDispatch, RootState } from '@/store/store';
 import { addFavourite, removeFavourite, storeFavourites } from '../state/userWorkouts';
@@ -13,6 +14,9 @@ export const getUserFavouriteWorkouts =
     if (response?.data) dispatch(storeFavourites(response.data));
     return result;
   };
+
+export const findFavouriteWorkouts = (text: string) =>
+  fetchList<Workout>('/users/workouts/favourites/', { payload: { q: text } });
 
 // The heart changes at once, and back again when the server does not take the change.
 

@@ -1,4 +1,5 @@
 import { api } from '@/services/api/clients';
+import { fetchList } from '@/services/api/fetchList';
 import type { AppDispatch } from '@/store/store';
 import {
   storeActiveLiveWorkout,
@@ -21,7 +22,7 @@ export const getLiveWorkout =
   };
 
 export const getLiveWorkouts = () => async (dispatch: AppDispatch) => {
-  const result = await api.fetch<LiveWorkout[]>('/workouts/live-workouts/');
+  const result = await fetchList<LiveWorkout>('/workouts/live-workouts/');
   const [, response] = result;
   if (response) dispatch(storeLiveWorkouts(response.data));
   return result;

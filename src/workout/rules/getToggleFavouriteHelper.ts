@@ -1,6 +1,6 @@
 import { getTrainerFullName } from '@/helpers/trainers';
 import { mediumHapticFeedback } from '@/platform/haptics';
-import { Analytics } from '@/services/analytics/Analytics';
+import { Analytics, type EventProps } from '@/services/analytics/Analytics';
 import { analyticsEvent, analyticsProps, userPropValues } from '@/services/analytics/events';
 import type { Workout } from '../types';
 
@@ -8,7 +8,12 @@ type OnToggle = (favourite: { workout: Workout }) => void;
 
 /** What the heart of a workout does: it tells analytics, and hands the workout to one of the two. */
 export const getToggleFavouriteHelper =
-  (favouriteIds: readonly number[], onFavourite: OnToggle, onUnfavourite: OnToggle) =>
+  (
+    favouriteIds: readonly number[],
+    onFavourite: OnToggle,
+    onUnfavourite: OnToggle,
+    extra?: EventProps,
+  ) =>
   (workout: Workout, isFavourite: boolean) => {
     Analytics.increment(analyticsEvent.WORKOUT_FAVOURITED, isFavourite ? 1 : -1);
     Analytics.track(
@@ -23,6 +28,7 @@ export const getToggleFavouriteHelper =
           ? userPropValues.YES
           : userPropValues.NO,
         ...(workout.category && { [analyticsProps.WORKOUT_CATEGORY]: workout.category.name }),
+        ...extra,
       },
     );
     if (isFavourite) {

@@ -1,0 +1,4 @@
+export const FavouritesText = {
+  FAVOURITES: 'Favourites',
+  MY_FAVOURITES: 'My Favourites',
+} as const;
