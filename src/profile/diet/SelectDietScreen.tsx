@@ -106,6 +106,7 @@ export function SelectDietScreen({ navigation, route: { params } }: ScreenProps<
         <FootButton
           label={fromProfile ? ButtonText.APPLY : ButtonText.GET_STARTED}
           disabled={!choice || choice.type === diet?.type}
+          busy={isSaving}
           onPress={press}
         />
       }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { AppStrings, ButtonText, Errors, UserProfileText } from '@/constants/texts';
+import { AppStrings, ButtonText, UserProfileText } from '@/constants/texts';
 import { canUseHealthKit } from '@/helpers/canUseHealthKit';
 import type { NutritionDietType } from '@/helpers/nutritionRecords';
 import { useNutritionSettings } from '@/nutrition/useNutritionSettings';
@@ -7,12 +7,11 @@ import { alert } from '@/platform/alert';
 import { openExternal } from '@/platform/openExternal';
 import { Analytics } from '@/services/analytics/Analytics';
 import { analyticsEvent, analyticsProps } from '@/services/analytics/events';
-import { updateUserProfile } from '@/services/profile/profile';
-import type { UserProfile } from '@/services/profile/UserProfile';
 import { useProfileData } from '@/services/profile/useProfileData';
 import { useRemoteAppSettings } from '@/shell/contexts/RemoteAppSettingsContext';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';
+import { changeProfile } from '../changeProfile';
 import { changeNutritionSettings } from '../diet/changeNutritionSettings';
 import { clearOutdatedPlan } from '../diet/clearOutdatedPlan';
 import { tellMessagingOfDiet } from '../diet/tellMessagingOfDiet';
@@ -29,9 +28,6 @@ export function ProfileMenu({ navigation }: { navigation: Navigation }) {
   const { dietType, availableDietTypes } = useNutritionSettings();
   const { supportUrl, privacyUrl, termsUrl, contactFormUrl } = useRemoteAppSettings() ?? {};
   const hasHealthKit = useHasHealthKit();
-
-  const changeProfile = (changes: Partial<UserProfile>) =>
-    dispatch(updateUserProfile(changes)).catch(() => alert(Errors.ERROR, Errors.GENERIC));
 
   const changeDiet = async (chosen: NutritionDietType) => {
     if (!(await dispatch(changeNutritionSettings({ dietType: chosen })))) return;
@@ -100,14 +96,16 @@ export function ProfileMenu({ navigation }: { navigation: Navigation }) {
             activeOptionTitle: unitsName(default_metric_unit),
             onPress: () =>
               pickUnits(default_metric_unit, (system) =>
-                changeProfile({ default_metric_unit: system }),
+                dispatch(changeProfile({ default_metric_unit: system })),
               ),
           },
           {
             title: texts.TITLE_PLANNER,
             activeOptionTitle: startDayName(week_start_day),
             onPress: () =>
-              pickStartDay(week_start_day, (day) => changeProfile({ week_start_day: day })),
+              pickStartDay(week_start_day, (day) =>
+                dispatch(changeProfile({ week_start_day: day })),
+              ),
           },
         ]}
       />

@@ -1,15 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { AppStrings, Errors, UserProfileText } from '@/constants/texts';
+import { AppStrings, UserProfileText } from '@/constants/texts';
 import { SPACING } from '@/design/theme';
-import { alert } from '@/platform/alert';
 import { Analytics } from '@/services/analytics/Analytics';
 import { setBrazeEmailPreference } from '@/services/messaging/subscriptions';
-import { updateUserProfile } from '@/services/profile/profile';
 import { useProfileData } from '@/services/profile/useProfileData';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { useAppDispatch } from '@/store/hooks';
+import { changeProfile } from '../changeProfile';
 import { NotificationSettingsPanel } from './NotificationSettingsPanel';
 import { NotifSettingItem } from './NotifSettingItem';
 import { SettingsHeading } from './SettingsHeading';
@@ -51,14 +50,11 @@ function useEmailConsent() {
     // One after the other, or an answer that comes late would win.
     if (wish !== undefined) return;
     setWish(isOn);
-    try {
-      await dispatch(updateUserProfile({ marketing_emails: isOn }));
+    if (await dispatch(changeProfile({ marketing_emails: isOn }))) {
       setBrazeEmailPreference({ subscribed: isOn });
       Analytics.track(`Opted ${isOn ? 'Into' : 'Out Of'} Marketing Emails`, {
         'From Profile': true,
       });
-    } catch {
-      alert(Errors.ERROR, Errors.GENERIC);
     }
     setWish(undefined);
   };

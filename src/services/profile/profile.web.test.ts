@@ -4,7 +4,7 @@ import { dobCheck } from './dobCheck';
 import { getContentData } from './getContentData';
 import { getCurrentGuideWeek } from './getCurrentGuideWeek';
 import { getUserProfile, updateProfilePicture, updateUserProfile } from './profile';
-import { updateNotificationSetting } from './updateNotificationSetting';
+import { getNotificationSettings, updateNotificationSetting } from './updateNotificationSetting';
 
 const fetch = jest.fn();
 globalThis.fetch = fetch;
@@ -71,6 +71,26 @@ test('a switch moves at once, and back when the server refuses', async () => {
   expect(offlineData().notificationSettings).toEqual({ ...before, LIKED_POST: false });
   await change;
   expect(offlineData().notificationSettings).toEqual(before);
+});
+
+test('a switch that she moves while the settings are on their way stays as she left it', async () => {
+  let arrive = (_answer: object) => {};
+  fetch.mockReturnValueOnce(
+    new Promise((resolve) => {
+      arrive = resolve;
+    }),
+  );
+  const settings = store.dispatch(getNotificationSettings());
+  await new Promise((resolve) => setTimeout(resolve));
+  fetch.mockResolvedValueOnce(answer(200, {}));
+  await store.dispatch(updateNotificationSetting({ LIKED_POST: false }));
+  arrive(answer(200, { settings: { LIKED_POST: true } }));
+  await settings;
+  expect(offlineData().notificationSettings.LIKED_POST).toBe(false);
+
+  fetch.mockResolvedValueOnce(answer(200, { settings: { LIKED_POST: true } }));
+  await store.dispatch(getNotificationSettings());
+  expect(offlineData().notificationSettings.LIKED_POST).toBe(true);
 });
 
 test('of two switches moved quickly only the refused one moves back', async () => {

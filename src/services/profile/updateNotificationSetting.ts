@@ -11,14 +11,18 @@ import type { NotificationSettings } from './notificationSettings';
 
 const SETTINGS = '/notifications/settings';
 
+let lastChange: Promise<unknown> = Promise.resolve();
+
 export const getNotificationSettings = () => async (dispatch: AppDispatch) => {
+  const earlierChange = lastChange;
+  await earlierChange;
   const [, response] = await api.fetch<{
     settings: Partial<NotificationSettings>;
   } | null>(SETTINGS);
-  if (response?.data) dispatch(verifyNotificationSettings(response.data.settings));
+  // A switch that she has moved meanwhile is newer than the answer.
+  if (!response?.data || lastChange !== earlierChange) return;
+  dispatch(verifyNotificationSettings(response.data.settings));
 };
-
-let lastChange: Promise<unknown> = Promise.resolve();
 
 /** A switch moves at once, and back when the server refuses. Throws without a connection. */
 export const updateNotificationSetting = (changes: Partial<NotificationSettings>) =>
