@@ -32,6 +32,8 @@ async function capture(element: HTMLElement) {
 function asBackground(picture: HTMLImageElement) {
   const box = picture.ownerDocument.createElement('div');
   box.style.cssText = picture.style.cssText;
-  box.style.background = `${picture.style.objectPosition} / ${picture.style.objectFit} no-repeat url("${picture.src}")`;
+  const { objectFit, objectPosition } = picture.style;
+  const size = objectFit === 'fill' ? '100% 100%' : objectFit;
+  box.style.background = `${objectPosition} / ${size} no-repeat url("${picture.src}")`;
   picture.replaceWith(box);
 }

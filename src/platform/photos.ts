@@ -5,6 +5,7 @@ import {
   SaveFormat,
 } from 'expo-image-manipulator';
 import {
+  getMediaLibraryPermissionsAsync,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
@@ -45,6 +46,9 @@ const editor = ImageManipulator as unknown as {
 /** Asks her once; afterwards it tells what she said. */
 export const askForCamera = async () => (await requestCameraPermissionsAsync()).granted;
 
+/** What she said when the phone asked; it doesn't ask now. */
+export const readGalleryPermission = async () => (await getMediaLibraryPermissionsAsync()).status;
+
 /** Null when she thinks better of it. In a browser it does nothing unless she has just pressed something. */
 export async function pickPicture(from: PhotoSource): Promise<PickedPicture | null> {
   if (from === 'camera' && !(await askForCamera())) throw new AccessRefused();
@@ -69,6 +73,12 @@ async function open(from: PhotoSource) {
     const { code } = error as { code?: string };
     throw code?.includes('PERMISSION') ? new AccessRefused() : error;
   }
+}
+
+/** In pixels. It throws when this device can't read the picture. */
+export async function sizeOfPicture(address: string): Promise<Size> {
+  const { width, height } = await editor.manipulate(address).renderAsync();
+  return { width, height };
 }
 
 type Fitting = {

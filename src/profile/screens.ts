@@ -3,6 +3,8 @@ import type { ScreensOf } from '@/shell/navigation/ScreenRoute';
 import { later, type ToCome } from '@/shell/screen/PlaceholderScreen';
 import type { CalorieInformationParams } from './calories/CalorieInformationScreen';
 import type { SelectDietParams } from './diet/SelectDietScreen';
+import type { EditProgressPhotoParams } from './progress/EditProgressPhotoScreen';
+import type { LogProgressParams } from './progress/LogProgressScreen';
 import type { FullscreenWebViewParams } from './web-page/FullscreenWebViewScreen';
 
 export interface ProfileParamList {
@@ -11,10 +13,10 @@ export interface ProfileParamList {
   SavedWorkouts: ToCome;
   CompletedWorkouts: undefined;
   MealsEaten: undefined;
-  MyProgressPhotos: ToCome;
-  LogProgress: ToCome;
-  EditProgressPhoto: ToCome;
-  Collage: ToCome;
+  MyProgressPhotos: undefined;
+  LogProgress: LogProgressParams;
+  EditProgressPhoto: EditProgressPhotoParams;
+  Collage: undefined;
   ShareStats: ToCome;
   PersonalBests: ToCome;
   HealthKitSettings: undefined;
@@ -43,10 +45,21 @@ export const profileScreens: ScreensOf<ProfileParamList> = {
     screen: async () => (await import('./history/MealsEatenScreen')).MealsEatenScreen,
     byLink: {},
   },
-  MyProgressPhotos: { screen: later },
-  LogProgress: { screen: later },
-  EditProgressPhoto: { screen: later },
-  Collage: { screen: later },
+  MyProgressPhotos: {
+    screen: async () => (await import('./progress/MyProgressPhotosScreen')).MyProgressPhotosScreen,
+    byLink: {},
+  },
+  LogProgress: {
+    screen: async () => (await import('./progress/LogProgressScreen')).LogProgressScreen,
+  },
+  EditProgressPhoto: {
+    screen: async () =>
+      (await import('./progress/EditProgressPhotoScreen')).EditProgressPhotoScreen,
+  },
+  Collage: {
+    screen: async () => (await import('./progress/CollageScreen')).CollageScreen,
+    byLink: {},
+  },
   ShareStats: { screen: later },
   PersonalBests: { screen: later },
   HealthKitSettings: {

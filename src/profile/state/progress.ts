@@ -7,12 +7,12 @@ import {
 
 /** A progress photo. */
 export type ProgressItem = {
-  /** Address of the photo. */
-  url: string;
+  /** Address of the photo; missing when it never came to the server. */
+  url: string | null;
   key: number;
   metadata: {
     id: number;
-    photo: string;
+    photo: string | null;
     created_at: string;
     /** In seconds. */
     date: number;
@@ -25,6 +25,8 @@ export type ProgressItem = {
 export type Progress = {
   /** Newest first; null until they have been fetched. */
   progressItems: ProgressItem[] | null;
+  /** The dates of new entries whose photo did not get through. */
+  unfinished: number[];
 };
 
 export const storeProgressItems = (progressItems: ProgressItem[]) =>
@@ -34,7 +36,11 @@ export const progressItemUpdated = (progressItem: ProgressItem) =>
 export const progressItemDeleted = (progressItem: ProgressItem) =>
   ({ type: DELETE_PROGRESS_ITEM, progressItem }) as const;
 
-const initialState: Progress = { progressItems: null };
+const SET_UNFINISHED = 'SET_UNFINISHED_PROGRESS_ITEM';
+export const setUnfinished = (date: number, isUnfinished: boolean) =>
+  ({ type: SET_UNFINISHED, date, isUnfinished }) as const;
+
+const initialState: Progress = { progressItems: null, unfinished: [] };
 
 export const progressReducer = createReducer(initialState, (builder) => {
   builder
@@ -59,5 +65,9 @@ export const progressReducer = createReducer(initialState, (builder) => {
         if (!state.progressItems) return;
         state.progressItems = state.progressItems.filter(({ key }) => key !== progressItem.key);
       },
-    );
+    )
+    .addCase(SET_UNFINISHED, (state, { date, isUnfinished }: ReturnType<typeof setUnfinished>) => {
+      state.unfinished = state.unfinished.filter((one) => one !== date);
+      if (isUnfinished) state.unfinished.push(date);
+    });
 });

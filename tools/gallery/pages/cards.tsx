@@ -1,5 +1,4 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { ContentCardAddProgressPhoto } from '@/components/cards/ContentCardAddProgressPhoto';
 import { ContentCardCategory } from '@/components/cards/ContentCardCategory';
 import { OnDemandWorkoutCard } from '@/components/cards/OnDemandWorkoutCard';
 import {
@@ -17,6 +16,7 @@ import { WorkoutGroupHeader } from '@/components/cards/WorkoutGroupHeader';
 import { WorkoutOverviewCard } from '@/components/cards/WorkoutOverviewCard';
 import { WorkoutOverviewHeader } from '@/components/cards/WorkoutOverviewHeader';
 import { ContentCardMeal } from '@/profile/history/ContentCardMeal';
+import { ContentCardAddProgressPhoto } from '@/profile/progress/ContentCardAddProgressPhoto';
 import { PlanOverviewCard } from '@/programs/older/PlanOverviewCard';
 import { WorkoutContainerCard } from '@/programs/older/WorkoutContainerCard';
 

@@ -1,10 +1,9 @@
-import { format } from 'date-fns/format';
-import { fromUnixTime } from 'date-fns/fromUnixTime';
 import { View } from 'react-native';
 import { AdvancedImage } from '@/components/images/AdvancedImage';
 import { Styles } from '@/design/styles';
 import { H2 } from '@/design/text';
 import { SPACING } from '@/design/theme';
+import { momentText } from './itemTexts';
 
 type ContentCardAddProgressPhotoProps = {
   contentImageURL?: string | null;
@@ -23,9 +22,6 @@ export const ContentCardAddProgressPhoto = ({
       {...Styles.cardExtraLarge}
       style={[Styles.cardExtraLarge, Styles.roundedImage]}
     />
-    <H2
-      text={date ? format(fromUnixTime(date), 'EEE, MMM d, yyyy h:mm a') : ''}
-      textAlign="center"
-    />
+    <H2 text={momentText(date)} textAlign="center" />
   </View>
 );
