@@ -163,8 +163,16 @@ test('today takes another workout, and her program more weeks', async ({ page })
   await added.getByRole('button').click();
   await expect(page.getByRole('button', { name: /Add Weeks/ })).toBeHidden();
 
-  await row(page, today).getByRole('button', { name: 'Add workout' }).click();
-  await expect(page.getByText('SearchWorkouts')).toBeVisible();
+  const addOne = row(page, today).getByRole('button', { name: 'Add workout' });
+  await addOne.click();
+  const found = page.getByRole('link', { name: /Kettlebell EMOM/ }).locator('..');
+  const add = found.getByRole('button', { name: 'Add' });
+  await page.getByRole('button', { name: 'Cardio', exact: true }).click();
+  await add.click();
+  await expect(row(page, today).getByText('Kettlebell EMOM')).toBeVisible();
+  await addOne.click();
+  await page.getByRole('button', { name: 'Cardio', exact: true }).click();
+  await expect(add).toBeDisabled();
 });
 
 /** Puts a finger on a workout that has come to rest, and tells where. */

@@ -1,5 +1,4 @@
 import { expect, test } from './fixtures';
-import { openScreen } from './openScreen';
 
 test('a link plays a video, and back leads home', async ({ page, signIn }) => {
   await signIn();
@@ -23,11 +22,8 @@ test('a class that she leaves after half of it can count, once', async ({
   signIn,
 }) => {
   await signIn();
-  await page.goto('/');
-  await expect(page.getByTestId('dashboardScreen')).toBeVisible();
-  const workout = await backend.asMember('member@example.com', 'GET', '/workouts/2501/');
-  const uri = workout.video_url;
-  await openScreen(page, 'FullScreenVideo', { uri, controls: true, onDemandWorkout: workout });
+  await page.goto('/?link=OnDemandOverview/workout=~obj/workout-id=2501');
+  await page.getByRole('button', { name: 'Start Workout' }).click();
   const video = page.locator('video');
   await video.evaluate(async (player: HTMLVideoElement) => {
     await player.play();
