@@ -77,7 +77,7 @@ test('a workout that has lost its connection counts as soon as it is back', asyn
   await context.setOffline(true);
   await finish(page);
   await page.getByRole('button', { name: 'Continue' }).click();
-  await expect(page.getByText('SavedWorkouts')).toBeVisible();
+  await expect(page.getByText('Completed Offline')).toBeVisible();
 
   const reports = async () => (await backend.requests({ method: 'PATCH' })).map(({ body }) => body);
   expect(await reports()).toEqual([]);
@@ -106,7 +106,7 @@ test('a workout that she quits without a connection counts, and leaves nothing b
   await page.getByTestId('markWorkoutCompleteOption').click();
   await page.getByTestId('confirmQuitWorkout').click();
 
-  await expect(page.getByText('SavedWorkouts')).toBeVisible();
+  await expect(page.getByText('Completed Offline')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('dashboardScreen')).toBeVisible();
 });

@@ -18,6 +18,7 @@ import { NavigationRoot } from './navigation/NavigationRoot';
 import { StoredState } from './start/StoredState';
 import { useAppProvider } from './start/useAppProvider';
 import { useChallengeModalBootstrap } from './start/useChallengeModalBootstrap';
+import { useFileCleaning } from './start/useFileCleaning';
 import { useRemoteAppSettingsBootstrap } from './start/useRemoteAppSettingsBootstrap';
 import { useRewardsSystemBootstrap } from './start/useRewardsSystemBootstrap';
 
@@ -28,6 +29,7 @@ export function App() {
   const remoteAppSettings = useRemoteAppSettingsBootstrap();
   const challengeModal = useChallengeModalBootstrap();
   const rewards = useRewardsSystemBootstrap();
+  useFileCleaning();
 
   return (
     <Provider store={store}>

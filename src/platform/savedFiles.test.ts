@@ -17,8 +17,11 @@ jest.mock('expo-file-system', () => {
     delete() {
       mockFiles.delete(this.uri);
     }
-    async move({ uri }: MockFile) {
+    async copy({ uri }: MockFile) {
       mockFiles.set(uri, mockFiles.get(this.uri) as string);
+    }
+    async move(target: MockFile) {
+      await this.copy(target);
       mockFiles.delete(this.uri);
     }
   }
@@ -46,6 +49,15 @@ test('a download is there whole, or the earlier file stays and nothing else', as
   await deleteFile('/12_squat.mp4');
   await deleteFile('/12_squat.mp4');
   expect([...mockFiles]).toEqual([]);
+});
+
+test('a picture of the device is copied, since the system may remove it', async () => {
+  mockFiles.set('file:///cache/me.jpg', 'me');
+  expect(await saveFile('file:///cache/me.jpg', '/cover.jpg')).toBe(true);
+  expect([...mockFiles]).toEqual([
+    ['file:///cache/me.jpg', 'me'],
+    ['documents/cover.jpg', 'me'],
+  ]);
 });
 
 test.each(['/12_..%2F..%2Froot', '/../../root', '12_a.jpg?size=2#b'])(

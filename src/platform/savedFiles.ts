@@ -3,13 +3,14 @@ import { uuid } from '@/helpers/uuid';
 import { savedFileName } from './savedFileName';
 
 /**
- * Downloads a file and keeps it at the path, in place of an earlier one. Gives whether it is there: a download that
- * fails or breaks off leaves nothing.
+ * Downloads a file, or copies one of the device, and keeps it at the path, in place of an earlier one. Gives whether it
+ * is there: what fails or breaks off leaves nothing.
  */
 export async function saveFile(address: string, path: string) {
   const download = new File(Paths.cache, uuid());
   try {
-    await File.downloadFileAsync(address, download);
+    if (address.startsWith('file:')) await new File(address).copy(download);
+    else await File.downloadFileAsync(address, download);
     await download.move(new File(savedFileAddress(path)), { overwrite: true });
     return true;
   } catch {

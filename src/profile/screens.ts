@@ -5,12 +5,13 @@ import type { CalorieInformationParams } from './calories/CalorieInformationScre
 import type { SelectDietParams } from './diet/SelectDietScreen';
 import type { EditProgressPhotoParams } from './progress/EditProgressPhotoScreen';
 import type { LogProgressParams } from './progress/LogProgressScreen';
+import type { SavedWorkoutsParams } from './saved-workouts/SavedWorkoutsScreen';
 import type { FullscreenWebViewParams } from './web-page/FullscreenWebViewScreen';
 
 export interface ProfileParamList {
   Profile: undefined;
   ProfileEdit: undefined;
-  SavedWorkouts: ToCome;
+  SavedWorkouts: SavedWorkoutsParams;
   CompletedWorkouts: undefined;
   MealsEaten: undefined;
   MyProgressPhotos: undefined;
@@ -36,7 +37,11 @@ export const profileScreens: ScreensOf<ProfileParamList> = {
     screen: async () => (await import('./edit/ProfileEditScreen')).ProfileEditScreen,
     byLink: {},
   },
-  SavedWorkouts: { screen: later },
+  SavedWorkouts: {
+    screen: async () => (await import('./saved-workouts/SavedWorkoutsScreen')).SavedWorkoutsScreen,
+    byLink: {},
+    isBusy: ({ fromMaintenanceMode }) => !!fromMaintenanceMode,
+  },
   CompletedWorkouts: {
     screen: async () => (await import('./history/CompletedWorkoutsScreen')).CompletedWorkoutsScreen,
     byLink: {},

@@ -73,7 +73,7 @@ export function ProfileMenu({ navigation }: { navigation: Navigation }) {
             title: texts.TITLE_SAVED_WORKOUTS,
             onPress: () => {
               Analytics.track(analyticsEvent.SAVED_WORKOUTS_OPENED);
-              navigation.navigate('SavedWorkouts', { fromProfile: true });
+              navigation.navigate('SavedWorkouts');
             },
           },
         ]}
