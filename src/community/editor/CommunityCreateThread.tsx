@@ -74,11 +74,7 @@ export function CommunityCreateThread({ navigation, route }: ScreenProps<'Commun
         onChangeText={(content) => change({ content })}
       />
       {image && (
-        <PostPicture
-          image={image}
-          isTall={!!form.picture && form.picture.height > form.picture.width}
-          onRemove={removePicture}
-        />
+        <PostPicture image={image} size={form.picture ?? undefined} onRemove={removePicture} />
       )}
       <AppText text={ForumEditorText.SELECT_TAG} fontSize={FONT_SIZE.M} />
       {forumTags.length > 0 ? (

@@ -1,24 +1,36 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Styles } from '@/design/styles';
 import { Touchable } from '@/design/Touchable';
 import { PrimaryColour } from '@/design/theme';
+import type { Size } from '@/platform/photos';
 import { InflatableImage } from '../thread/InflatableImage';
 
-type PostPictureProps = { image: string; isTall: boolean; onRemove: () => void };
+type PostPictureProps = {
+  image: string;
+  /** Of a picture that she has just chosen. That of a stored one shows once it is there. */
+  size?: Size;
+  onRemove: () => void;
+};
 
 /** The picture of a post while she writes it. */
-export const PostPicture = ({ image, isTall, onRemove }: PostPictureProps) => (
-  <View style={styles.place}>
-    <InflatableImage
-      image={image}
-      style={isTall ? Styles.createForumPostImagePortrait : Styles.createForumPostImage}
-    />
-    <Touchable aria-label="Remove photo" hitSlop={12} onPress={onRemove} style={styles.remove}>
-      <SvgIcons type={ICON_TYPE.CloseIcon} size={ICON_SIZE.Xs} />
-    </Touchable>
-  </View>
-);
+export function PostPicture({ image, size, onRemove }: PostPictureProps) {
+  const [stored, setStored] = useState<Size>();
+  const { width, height } = size ?? stored ?? { width: 1, height: 1 };
+  return (
+    <View style={styles.place}>
+      <InflatableImage
+        image={image}
+        onLoad={({ source }) => setStored(source)}
+        style={height > width ? Styles.createForumPostImagePortrait : Styles.createForumPostImage}
+      />
+      <Touchable aria-label="Remove photo" hitSlop={12} onPress={onRemove} style={styles.remove}>
+        <SvgIcons type={ICON_TYPE.CloseIcon} size={ICON_SIZE.Xs} />
+      </Touchable>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   place: { alignSelf: 'center' },

@@ -90,7 +90,7 @@ export const TextButton = ({ text, onPress }: { text: string; onPress: () => voi
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: SPACING.Xxs },
-  texts: { flex: 1, gap: SPACING.Xxxxs },
+  texts: { flex: 1, gap: SPACING.Xxxs },
   foot: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xs },
   date: { flex: 1 },
 });

@@ -9,6 +9,7 @@ type ThreadBarProps = {
   /** She came from a notification, and goes on to the others. */
   isNotified: boolean;
   isFavourite?: boolean;
+  /** Missing while there is no post. */
   onToggleFavourite?: () => void;
 };
 
@@ -27,11 +28,13 @@ export const ThreadBar = ({
     bottomShadow
     hideProfile
     headerRight={
-      <FavouriteButton
-        isFavourite={isFavourite}
-        onToggle={onToggleFavourite}
-        color={PrimaryColour.Midnight}
-      />
+      onToggleFavourite && (
+        <FavouriteButton
+          isFavourite={isFavourite}
+          onToggle={onToggleFavourite}
+          color={PrimaryColour.Midnight}
+        />
+      )
     }
   />
 );

@@ -33,11 +33,7 @@ export function ThreadPost({ post, onLike, onMore }: ThreadPostProps) {
         />
       )}
       <H2 text={post.title} />
-      <HTMLContent
-        content={post.content}
-        fontSize={FONT_SIZE.M}
-        baseFontStyle={Styles.forumPostFontSize}
-      />
+      <HTMLContent content={post.content} baseFontStyle={styles.text} />
       {attachment && (
         <View style={styles.picture}>
           <InflatableImage image={attachment.file} style={Styles.forumPostImage} />
@@ -66,6 +62,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: GraysColour.LighterGray,
   },
+  text: { fontSize: 16 },
   picture: { alignItems: 'center' },
   foot: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xs },
   date: { flex: 1 },

@@ -8,7 +8,10 @@ import { type ForumComment, resetThreadDetail } from '../state/comments';
 
 const none: ForumComment[] = [];
 
-/** The comments on a post. The store holds those of one thread, the one on top. `named` is the comment that a notification is about. */
+/**
+ * The comments on a post. The store holds those of the thread on top, so one that comes back there asks for its own
+ * again. `named` is the comment that a notification is about: it comes first.
+ */
 export function useThreadComments(postId: number, named?: number) {
   const dispatch = useAppDispatch();
   const isOpen = useAppSelector(({ comments }) => comments.postId === postId);

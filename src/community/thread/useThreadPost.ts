@@ -4,7 +4,7 @@ import { HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchActivePostData } from '../api/forum';
 
-/** The post of a thread as the forum has it. It is asked for while the forum lacks it, unless she has `isDeleting` it. */
+/** The post of a thread as the forum's list has it. What the list lacks is asked for, unless she is deleting it. */
 export function useThreadPost(id: number, isDeleting: boolean) {
   const dispatch = useAppDispatch();
   const held = useAppSelector(({ community }) => community.forumPosts.find((one) => one.id === id));
