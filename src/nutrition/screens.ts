@@ -7,6 +7,7 @@ import type { CreateEditIngredientParams } from './recipe-editor/CreateEditIngre
 import type { CyorMethodParams } from './recipe-editor/CyorMethodScreen';
 import type { CyorScreenParams } from './recipe-editor/CyorScreen';
 import type { SearchMealsParams } from './search/SearchMealsScreen';
+import type { ShoppingListParams } from './shopping-list/ShoppingListScreen';
 import type { NutritionParams } from './tab/NutritionScreen';
 
 export interface NutritionParamList {
@@ -14,7 +15,7 @@ export interface NutritionParamList {
   Meal: MealParams;
   SearchMeals: SearchMealsParams;
   MyRecipeBook: undefined;
-  ShoppingList: ToCome;
+  ShoppingList: ShoppingListParams;
   AddMealCalendarView: AddMealCalendarParams;
   NutritionCreateRecipe: ToCome;
   CyorScreen: CyorScreenParams;
@@ -41,7 +42,9 @@ export const nutritionScreens: ScreensOf<NutritionParamList> = {
   MyRecipeBook: {
     screen: async () => (await import('./recipe-book/MyRecipeBookScreen')).MyRecipeBookScreen,
   },
-  ShoppingList: { screen: later },
+  ShoppingList: {
+    screen: async () => (await import('./shopping-list/ShoppingListScreen')).ShoppingListScreen,
+  },
   AddMealCalendarView: {
     screen: async () => (await import('./meal-plan/AddMealCalendarScreen')).AddMealCalendarScreen,
   },

@@ -33,6 +33,7 @@ export { PROGRESS_PHOTOS_TEXT } from './progressPhotosText';
 export { RateAppText } from './rateAppText';
 export { RecipeEditorText } from './recipeEditorText';
 export { RewardsText } from './rewardsText';
+export { ShoppingListText } from './shoppingListText';
 export { StatsScreenText } from './statsScreenText';
 export { SwapText } from './swapText';
 export { ThreadText } from './threadText';

@@ -1,3 +1,4 @@
+import { dayText } from '@/helpers/dates';
 import type { AppDispatch } from '@/store/store';
 import { setShoppingListLoading, storeShoppingList } from '../state/meals';
 import { fetchShoppingList } from './fetchShoppingList';
@@ -8,6 +9,6 @@ export const getShoppingList =
   async (dispatch: AppDispatch) => {
     dispatch(setShoppingListLoading(true));
     const groups = await fetchShoppingList(startDate, endDate);
-    if (groups) dispatch(storeShoppingList(groups));
+    if (groups) dispatch(storeShoppingList(groups, dayText(startDate)));
     dispatch(setShoppingListLoading(false, !groups));
   };

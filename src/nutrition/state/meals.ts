@@ -21,6 +21,8 @@ export type Meals = {
   shoppingList: {
     /** Missing until it has come once. */
     data?: ShoppingListGroup[];
+    /** The first day that it is for. */
+    startDate?: string;
     isLoading: boolean;
     /** The last call brought nothing. The list of an earlier one is still there. */
     hasFailed: boolean;
@@ -30,8 +32,8 @@ export type Meals = {
 export const storeMeals = (data: LegacyMealPlanMeal[]) => ({ type: STORE_MEALS, data }) as const;
 export const storeFoundMeals = (data: LegacyMealPlanMeal[]) =>
   ({ type: STORE_MEAL_SEARCH_RESULTS, data }) as const;
-export const storeShoppingList = (data: ShoppingListGroup[]) =>
-  ({ type: STORE_SHOPPING_LIST, data }) as const;
+export const storeShoppingList = (data: ShoppingListGroup[], startDate: string) =>
+  ({ type: STORE_SHOPPING_LIST, data, startDate }) as const;
 export const setShoppingListLoading = (value: boolean, hasFailed = false) =>
   ({ type: SET_SHOPPING_LIST_LOADING, value, hasFailed }) as const;
 
@@ -94,8 +96,8 @@ export const mealsReducer = createReducer(initialState, (builder) => {
     })
     .addCase(
       STORE_SHOPPING_LIST,
-      ({ shoppingList }, { data }: ReturnType<typeof storeShoppingList>) => {
-        shoppingList.data = data;
+      ({ shoppingList }, { data, startDate }: ReturnType<typeof storeShoppingList>) => {
+        Object.assign(shoppingList, { data, startDate });
       },
     )
     .addCase(

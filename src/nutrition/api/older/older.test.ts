@@ -94,7 +94,7 @@ test('a shopping list that is there stays when the next load fails', async () =>
   await load();
   await backend.answer({ operation: 'getShoppingList' }, { status: 500 });
   await load();
-  expect(list()).toEqual({ data, isLoading: false, hasFailed: true });
+  expect(list()).toMatchObject({ data, isLoading: false, hasFailed: true });
 });
 
 test('a recipe whose photo is refused is not said to be kept', async () => {
