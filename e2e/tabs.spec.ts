@@ -1,4 +1,6 @@
+import type { Locator } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { start } from './playWorkout';
 
 test('each tab keeps its place, and a press on the open tab leads to its first screen', async ({
   page,
@@ -21,6 +23,39 @@ test('each tab keeps its place, and a press on the open tab leads to its first s
   await expect(tab('COMMUNITY, 3 unread')).toBeVisible();
   await page.reload();
   await expect(tab('COMMUNITY, 3 unread')).toBeVisible();
+});
+
+test.describe('on a low phone with three buttons of its own at the foot', () => {
+  const screen = { width: 360, height: 740 };
+  const BUTTONS = 48;
+  test.use({ viewport: screen });
+
+  test('names of tabs, buttons and sheets stand above these', async ({ page, context, signIn }) => {
+    const phone = await context.newCDPSession(page);
+    await phone.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: BUTTONS } });
+    const expectFree = async (foot: Locator) => {
+      await expect(foot).toBeVisible();
+      const bottomOf = async () => {
+        const { y, height } = (await foot.boundingBox()) ?? { y: screen.height, height: 0 };
+        return y + height;
+      };
+      await expect.poll(bottomOf).toBeLessThanOrEqual(screen.height - BUTTONS);
+    };
+
+    await signIn();
+    await page.goto('/?link=Planner');
+    await expectFree(page.getByRole('tab', { name: 'WORKOUTS' }));
+
+    await page.goto('/?link=NextWorkoutInThePlanner');
+    await expectFree(page.getByTestId('startWorkoutBtn'));
+    await page.getByTestId('overviewMoreAction').click();
+    await page.getByRole('button', { name: 'Mark Workout Complete' }).click();
+    await expectFree(page.getByRole('button', { name: 'Choose' }));
+    await page.keyboard.press('Escape');
+
+    await start(page);
+    await expectFree(page.getByText('Cat and cow'));
+  });
 });
 
 test('a member logs out, and no token stays on the device', async ({ page, signIn }) => {

@@ -6,13 +6,14 @@ import {
   type TabNavigationState,
 } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationScreens } from '@/constants/routes';
 import { ICON_TYPE, SvgIcons } from '@/design/icons';
-import { styleVariables } from '@/design/styles';
 import { AppText } from '@/design/text';
 import { PrimaryColour } from '@/design/theme';
 import { Analytics } from '@/services/analytics/Analytics';
 import { lastMove } from '@/shell/navigation/lastMove';
+import { useTabBarHeight } from '@/shell/screen/TabBarRoom';
 import { useAppSelector } from '@/store/hooks';
 import { hasTabBar } from './hasTabBar';
 
@@ -39,6 +40,8 @@ export function BottomNav({ state, navigation }: BottomNavProps) {
   const unread = useAppSelector(
     ({ offlineData }) => offlineData.profileData.num_notifications ?? 0,
   );
+  const height = useTabBarHeight();
+  const { bottom: paddingBottom } = useSafeAreaInsets();
   const focused = state.routes[state.index];
   if (!focused || !hasTabBar(focused)) return null;
 
@@ -55,7 +58,7 @@ export function BottomNav({ state, navigation }: BottomNavProps) {
 
   return (
     <View style={styles.overScreen} testID="bottomTabNav">
-      <View style={styles.bar} accessibilityRole="tablist">
+      <View style={[styles.bar, { height, paddingBottom }]} accessibilityRole="tablist">
         {buttons.map(({ tab, icon, label, event }) => {
           const isFocused = focused.name === tab;
           const colour = isFocused ? PrimaryColour.Midnight : PrimaryColour.ActiveBlue;
@@ -71,11 +74,13 @@ export function BottomNav({ state, navigation }: BottomNavProps) {
               }
               onPress={() => press(tab, event)}
             >
-              <SvgIcons type={icon} fill={colour} width={20} height={20} />
+              <View>
+                <SvgIcons type={icon} fill={colour} width={20} height={20} />
+                {tab === COMMUNITY && unread > 0 && <View style={styles.dot} />}
+              </View>
               <AppText fontSize="Xxxs" weight="SemiBold" color={colour} style={styles.label}>
                 {label}
               </AppText>
-              {tab === COMMUNITY && unread > 0 && <View style={styles.dot} />}
             </Pressable>
           );
         })}
@@ -93,20 +98,16 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   bar: {
-    height: styleVariables.baseBottomNavHeight,
     flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-around',
     backgroundColor: PrimaryColour.White,
     boxShadow: '0 -2px 12px rgba(0, 33, 53, 0.08)',
   },
-  button: { flex: 1, alignItems: 'center', paddingVertical: 12 },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   label: { marginTop: 6 },
   dot: {
     position: 'absolute',
-    top: 10,
-    left: '50%',
-    marginLeft: 8,
+    top: -2,
+    right: -4,
     width: 6,
     height: 6,
     borderRadius: 3,

@@ -11,8 +11,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLoaded } from '@/components/hooks/useLoaded';
 import { ErrorBoundary } from '@/components/small/ErrorBoundary';
 import { isIos } from '@/constants/appConstants';
-import { styleVariables } from '@/design/styles';
-import { TabBarRoom } from '@/shell/screen/TabBarRoom';
+import { TabBarRoom, useTabBarHeight } from '@/shell/screen/TabBarRoom';
 import { RouteScreen, RoutesContext } from '../navigation/RouteScreen';
 import type { NavigatorProps } from '../navigation/routes/registry';
 import { BottomNav } from './BottomNav';
@@ -33,6 +32,7 @@ function TabsView(props: Props) {
     backBehavior: 'none',
   });
   const shown = state.routes[state.index]?.key;
+  const barHeight = useTabBarHeight();
 
   // A tab is drawn from its first visit on, and keeps what the member did there.
   const [visited, setVisited] = useState([shown]);
@@ -44,7 +44,7 @@ function TabsView(props: Props) {
         (tab) =>
           visited.includes(tab.key) && (
             <View key={tab.key} style={[styles.tab, tab.key !== shown && styles.hidden]}>
-              <TabBarRoom value={hasTabBar(tab) ? styleVariables.baseBottomNavHeight : 0}>
+              <TabBarRoom value={hasTabBar(tab) ? barHeight : 0}>
                 {descriptors[tab.key]?.render()}
               </TabBarRoom>
             </View>

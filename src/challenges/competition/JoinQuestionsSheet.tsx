@@ -55,6 +55,7 @@ export function JoinQuestionsSheet({
       ref={sheet}
       theme={theme}
       snapPoints={[0, HEIGHT]}
+      color={PrimaryColour.White}
       onCloseEnd={() => {
         restart();
         onClosing();

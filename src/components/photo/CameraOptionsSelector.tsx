@@ -38,7 +38,7 @@ export function CameraOptionsSelector({
       onBackdropPress={onDismiss}
       onModalHide={onModalHide}
       backdropOpacity={0.2}
-      style={styles.atBottom}
+      atFoot
     >
       <View style={styles.sheet}>
         <View style={styles.header}>
@@ -80,7 +80,6 @@ const Option = ({ icon, text, onPress }: OptionProps) => (
 );
 
 const styles = StyleSheet.create({
-  atBottom: { justifyContent: 'flex-end', margin: 0 },
   sheet: {
     paddingHorizontal: SPACING.S,
     paddingTop: SPACING.Xxs,

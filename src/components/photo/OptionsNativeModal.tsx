@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TrackingModalWrapper } from '@/components/popups/TrackingModalWrapper';
 import { ButtonText } from '@/constants/texts';
 import { Touchable } from '@/design/Touchable';
@@ -28,6 +29,7 @@ export function OptionsNativeModal({
   buttons,
 }: OptionsNativeModalProps) {
   const { choose, onModalHide } = useSheetChoice(theme, onDismiss);
+  const { bottom } = useSafeAreaInsets();
   const options = buttons.map((button) => ({
     title: button.title,
     onPress: choose(button.title, button.onPress),
@@ -41,7 +43,7 @@ export function OptionsNativeModal({
       onBackdropPress={onDismiss}
       onModalHide={onModalHide}
       backdropOpacity={0.1}
-      style={styles.place}
+      style={[styles.place, { marginBottom: Math.max(30, bottom + SPACING.Xxxs) }]}
     >
       <Sheet title={title} options={options} onCancel={onDismiss} />
     </TrackingModalWrapper>
@@ -107,7 +109,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: '95%',
     marginHorizontal: 0,
-    marginBottom: 30,
   },
 });
 

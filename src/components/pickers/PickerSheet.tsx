@@ -24,7 +24,7 @@ export function PickerSheet({ options, isVisible }: PickerSheetProps) {
   const cancel = closeWith(options.onPickerCancel);
 
   return (
-    <AppModal isVisible={isVisible} onBackdropPress={cancel} style={styles.atBottom}>
+    <AppModal isVisible={isVisible} onBackdropPress={cancel} atFoot>
       <View style={styles.sheet}>
         <View style={styles.header}>
           <AppText role="button" text={options.pickerCancelBtnText} onPress={cancel} />
@@ -89,7 +89,6 @@ const cut = (text: string, limit = text.length) =>
   text.length > limit ? trimToLimitContent(text, limit) : text;
 
 const styles = StyleSheet.create({
-  atBottom: { justifyContent: 'flex-end', margin: 0 },
   sheet: {
     paddingBottom: SPACING.M,
     borderTopLeftRadius: 20,

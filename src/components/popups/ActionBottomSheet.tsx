@@ -13,6 +13,8 @@ type ActionBottomSheetProps = {
   /** Heights from the bottom of the screen: closed and open. */
   snapPoints: readonly [number, number];
   renderContent: () => ReactNode;
+  /** Of what the sheet holds. */
+  color?: string;
   headerStyle?: StyleProp<ViewStyle>;
   onCloseEnd?: () => void;
   /** The screen's own header may step back while the sheet is open. */
@@ -26,6 +28,7 @@ export function ActionBottomSheet({
   theme = '',
   snapPoints,
   renderContent,
+  color = GraysColour.BleakGray,
   headerStyle,
   onCloseEnd,
   setTransparentHeader,
@@ -46,6 +49,7 @@ export function ActionBottomSheet({
       ref={sheet}
       theme={theme}
       snapPoints={snapPoints}
+      color={color}
       backdrop="dark"
       renderHeader={() => (
         <BottomSheetHeader

@@ -8,8 +8,10 @@ import {
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
+  View,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PrimaryColour } from '@/design/theme';
 import { useModalTurn, WithinModal } from './useModalTurn';
 
@@ -28,11 +30,13 @@ export type AppModalProps = {
   /** Milliseconds. */
   animationInTiming?: number;
   animationOutTiming?: number;
+  /** Its content is a white sheet, which stands at the foot. */
+  atFoot?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-/** A window over the whole app. Its content slides up from below, in the middle unless `style` places it. */
+/** A window over the whole app. Its content slides up from below, to the middle unless it is placed elsewhere. */
 export function AppModal({
   isVisible,
   onModalWillShow,
@@ -46,10 +50,12 @@ export function AppModal({
   backdropOpacity = 0.6,
   animationInTiming = 300,
   animationOutTiming = 300,
+  atFoot = false,
   style,
   children,
 }: AppModalProps) {
   const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const [openness] = useState(() => new Animated.Value(0));
   const [isDrawn, setDrawn] = useState(false);
   const hasTurn = useModalTurn(isVisible || isDrawn);
@@ -109,9 +115,10 @@ export function AppModal({
       <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.window}>
         <Animated.View
           pointerEvents="box-none"
-          style={[styles.content, { transform: [{ translateY }] }, style]}
+          style={[styles.content, atFoot && styles.atFoot, { transform: [{ translateY }] }, style]}
         >
           <WithinModal value={true}>{children}</WithinModal>
+          {atFoot && <View style={[styles.belowSheet, { height: bottom }]} />}
         </Animated.View>
       </KeyboardAvoidingView>
     </Modal>
@@ -123,4 +130,7 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
   window: { flex: 1 },
   content: { flex: 1, justifyContent: 'center', margin: 20 },
+  atFoot: { justifyContent: 'flex-end', margin: 0 },
+  // There the phone may have buttons of its own.
+  belowSheet: { backgroundColor: PrimaryColour.White },
 });

@@ -8,6 +8,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Styles } from '@/design/styles';
 import { useTheme } from '@/design/theme';
 import { useHardwareBack } from '../hooks/useHardwareBack';
@@ -47,6 +48,7 @@ export function BottomPopupModal({
   const { onClosePressed, disableClosing } = header;
   const { Primary, Grays } = useTheme().COLOUR;
   const { openness, isOpening } = useOpening();
+  const { bottom } = useSafeAreaInsets();
 
   useCover(!stickToTop);
   useHardwareBack(() => !disableClosing && onClosePressed?.(), onClosePressed !== undefined);
@@ -74,6 +76,7 @@ export function BottomPopupModal({
             styles.card,
             { backgroundColor: backgroundColor ?? Primary.White },
             showShadow && Styles.shadowBlackDark,
+            !stickToTop && { paddingBottom: bottom },
             {
               transform: [
                 { translateY: openness.interpolate({ inputRange: [0, 1], outputRange: [200, 0] }) },

@@ -6,8 +6,10 @@ import Animated, {
   useAnimatedReaction,
   useSharedValue,
 } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Styles } from '@/design/styles';
+import { PrimaryColour } from '@/design/theme';
 import { useHardwareBack } from '../hooks/useHardwareBack';
 import { BottomSheetHeader } from './BottomSheetHeader';
 import { type SheetPlace, type SheetReport, sheetReports } from './sheetReports';
@@ -32,6 +34,8 @@ type TrackedBottomSheetProps = {
   /** Heights from the bottom of the screen, the lowest first. There the sheet is closed. */
   snapPoints: readonly number[];
   initialSnap?: number;
+  /** Of what the sheet holds. It goes on below, where the phone may have buttons of its own. */
+  color?: string;
   /** A strip with a grab handle, unless there is another. */
   renderHeader?: () => ReactNode;
   renderContent: () => ReactNode;
@@ -64,6 +68,7 @@ export function TrackedBottomSheet({
   theme,
   snapPoints,
   initialSnap = 0,
+  color = PrimaryColour.White,
   renderHeader,
   renderContent,
   backdrop,
@@ -81,7 +86,9 @@ export function TrackedBottomSheet({
 }: TrackedBottomSheetProps) {
   const { onModalWillShow } = useEventTrackingForModal(theme);
   const [isClosed, setClosed] = useState(initialSnap === 0);
-  const sheet = useSheetMotion(snapPoints, initialSnap);
+  const { bottom } = useSafeAreaInsets();
+  const heights = snapPoints.map((height) => (height > 0 ? height + bottom : 0));
+  const sheet = useSheetMotion(heights, initialSnap);
   const ownNode = useSharedValue(lowest);
   const position = callbackNode ?? ownNode;
   const lastReport = useSharedValue<SheetReport>('close-ended');
@@ -156,6 +163,7 @@ export function TrackedBottomSheet({
               {renderContent()}
             </Content>
           </GestureDetector>
+          <View style={{ height: bottom, backgroundColor: color }} />
         </Animated.View>
       </KeyboardAvoidingView>
     </View>

@@ -39,7 +39,7 @@ export function MoveWorkoutSheet({ entry: asked, onClose, ...props }: MoveWorkou
       isVisible={asked !== undefined}
       animationOutTiming={800}
       onBackdropPress={onClose}
-      style={styles.place}
+      atFoot
     >
       {entry && <MoveWorkout key={entry.id} {...props} entry={entry} onClose={onClose} />}
     </AppModal>
@@ -126,7 +126,6 @@ function DayCell({ date, name, isActive, isDisabled }: ReturnType<typeof dayChoi
 }
 
 const styles = StyleSheet.create({
-  place: { justifyContent: 'flex-end', margin: 0 },
   sheet: {
     height: 250,
     justifyContent: 'space-between',

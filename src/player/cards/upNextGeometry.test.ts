@@ -1,7 +1,7 @@
 import { DeviceHeight } from '@/constants/appConstants';
 import { CARD_HEIGHT, cardAt, ENTRANCE, type Slot } from './upNextGeometry';
 
-const size = { height: DeviceHeight, top: 100 };
+const size = { height: DeviceHeight, top: 100, foot: 0 };
 const inTheMiddle = { top: 100, height: CARD_HEIGHT };
 
 test.each<[string, Slot, number]>([
@@ -18,5 +18,6 @@ test('at rest only the strip is in view, and not even that if she has switched i
   const { top, height } = cardAt('previous', 0, size);
   expect(top + height).toBeLessThan(0);
   expect(cardAt('upNext', 0, size).top).toBeCloseTo((DeviceHeight * 7) / 8);
+  expect(cardAt('upNext', 0, { ...size, foot: 24 }).top).toBeCloseTo((DeviceHeight * 7) / 8 - 24);
   expect(cardAt('upNext', 0, size, { isShown: false }).top).toBeGreaterThanOrEqual(DeviceHeight);
 });

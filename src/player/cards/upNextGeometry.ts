@@ -21,7 +21,6 @@ export const CARD_WIDTH = DeviceWidth - 2 * SIDE;
 export const ENTRANCE = H / 8;
 /** A part of the strip lies under the edge. */
 const HIDDEN = 20;
-const STRIP_HEIGHT = H / 8 + HIDDEN;
 /** By here the strip has reached its full height. */
 export const GROWN = -H / 1.7;
 const GAP = em(0.5);
@@ -54,12 +53,14 @@ export type DeckSize = {
   height: number;
   /** Of the card in the middle. */
   top: number;
+  /** Where the phone may have buttons of its own. */
+  foot: number;
 };
 
 export function cardAt(
   slot: Slot,
   drag: number,
-  { height, top }: DeckSize,
+  { height, top, foot }: DeckSize,
   { isShown = true, entrance = 0 } = {},
 ) {
   'worklet';
@@ -71,8 +72,10 @@ export function cardAt(
       height: CARD_HEIGHT,
     };
   }
-  const bottom = isShown ? -HIDDEN : -STRIP_HEIGHT;
-  const ownHeight = between(drag, [GROWN, 0], [CARD_HEIGHT, STRIP_HEIGHT]);
+  const room = height - (top + CARD_HEIGHT + GAP);
+  const stripHeight = Math.min(H / 8 + foot, room) + HIDDEN;
+  const bottom = isShown ? -HIDDEN : -stripHeight;
+  const ownHeight = between(drag, [GROWN, 0], [CARD_HEIGHT, stripHeight]);
   const rise = between(drag, [-H, GROWN, 0, H], [top + CARD_HEIGHT - height, 0, 0, H]);
   const ownBottom = between(drag, [GROWN, 0], [0, bottom]);
   // Gone by the time it has arrived: the entrance of the strip after it begins before the cards are laid anew.

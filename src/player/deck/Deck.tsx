@@ -23,7 +23,7 @@ const STILL = { back: false, forward: false };
 export function Deck({ deck, motion }: { deck: DeckModel; motion: DeckMotion }) {
   const player = usePlayer();
   const rest = useSyncExternalStore(motion.subscribe, motion.getPlace);
-  const { top: inset } = useSafeAreaInsets();
+  const { top: inset, bottom: foot } = useSafeAreaInsets();
   const [height, setHeight] = useState(DeviceHeight);
   const top = Math.max(inset + HEADER_HEIGHT, DeviceHeight / 9.4);
   const { position, entrance } = motion;
@@ -41,7 +41,7 @@ export function Deck({ deck, motion }: { deck: DeckModel; motion: DeckMotion }) 
           position,
           rest,
           entrance,
-          size: { height, top },
+          size: { height, top, foot },
           isShown: deck.showsUpNext && !(card.kind === 'countdown' && card.isHidden),
         }}
       />

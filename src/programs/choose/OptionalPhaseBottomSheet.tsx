@@ -62,6 +62,7 @@ export function OptionalPhaseBottomSheet({
       ref={sheet}
       theme={theme}
       snapPoints={[0, HEIGHT]}
+      color={PrimaryColour.White}
       headerStyle={styles.handle}
       onCloseEnd={onHidePhaseSelector}
       renderContent={() => (

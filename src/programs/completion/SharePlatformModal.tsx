@@ -38,7 +38,7 @@ export function SharePlatformModal({
       onModalWillShow={onModalWillShow}
       onBackdropPress={hide}
       backdropOpacity={0.2}
-      style={styles.atBottom}
+      atFoot
     >
       <View style={[styles.sheet, { backgroundColor: Primary.White }]}>
         <H2 text={shareTitle} textAlign="center" />
@@ -65,7 +65,6 @@ export function SharePlatformModal({
 }
 
 const styles = StyleSheet.create({
-  atBottom: { justifyContent: 'flex-end', margin: 0 },
   sheet: {
     height: 0.28 * DeviceHeight,
     alignItems: 'center',

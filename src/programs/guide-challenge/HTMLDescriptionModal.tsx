@@ -52,7 +52,7 @@ export function HTMLDescriptionModal({
       {...modal}
       onModalWillShow={onModalWillShow}
       onBackdropPress={onModalCancelled}
-      style={styles.window}
+      atFoot
     >
       <View style={styles.card}>
         <PopupTitleHeader title={title} onClosePressed={onModalCancelled} />
@@ -72,7 +72,6 @@ export function HTMLDescriptionModal({
 }
 
 const styles = StyleSheet.create({
-  window: { justifyContent: 'flex-end', margin: 0 },
   card: {
     maxHeight: '80%',
     borderTopLeftRadius: SPACING.S,
