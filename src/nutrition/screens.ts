@@ -23,7 +23,7 @@ export interface NutritionParamList {
   CyorMethod: CyorMethodParams;
   AddIngredient: undefined;
   CreateEditIngredient: CreateEditIngredientParams;
-  WaterTracker: ToCome;
+  WaterTracker: undefined;
 }
 
 export const nutritionScreens: ScreensOf<NutritionParamList> = {
@@ -66,5 +66,7 @@ export const nutritionScreens: ScreensOf<NutritionParamList> = {
     screen: async () =>
       (await import('./recipe-editor/CreateEditIngredientScreen')).CreateEditIngredientScreen,
   },
-  WaterTracker: { screen: later },
+  WaterTracker: {
+    screen: async () => (await import('./water/WaterTrackerScreen')).WaterTrackerScreen,
+  },
 };

@@ -41,6 +41,7 @@ export { TrimesterFormattedLongText } from './trimesterFormattedLongText';
 export { TrimesterFormattedText } from './trimesterFormattedText';
 export { UserProfileText } from './userProfileText';
 export { VideoText } from './videoText';
+export { WaterText } from './waterText';
 export { WeightTrackerText } from './weightTrackerText';
 export { WorkoutExerciseTypes } from './workoutExerciseTypes';
 export { WorkoutsText } from './workoutsText';

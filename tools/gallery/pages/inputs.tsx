@@ -14,6 +14,7 @@ import { Railroad } from '@/components/small/Railroad';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { H3 } from '@/design/text';
 import { GraysColour, PrimaryColour, SecondaryColour, SPACING } from '@/design/theme';
+import { RaisedTextInputAppend } from '@/nutrition/water/RaisedTextInputAppend';
 
 const search = <SvgIcons type={ICON_TYPE.Search} size={ICON_SIZE.S} />;
 const post =
@@ -57,7 +58,7 @@ export function Page() {
       <RaisedTextInput value="Rowing" icon={search} loading />
       <RaisedTextInput placeholder="Search meals" icon={search} searchFilter withShadow={false} />
       <Older.RaisedTextInput placeholder="Search" icon={search} noShadow />
-      <Older.RaisedTextInputAppend placeholder="e.g. 150" appendContent="ml" />
+      <RaisedTextInputAppend placeholder="e.g. 150" appendContent="ml" />
       <H3>Tick boxes and steps</H3>
       <View style={styles.row}>
         <TickBox toggle={toggle} selected={isAgreed} showOnlyWhenSelected />

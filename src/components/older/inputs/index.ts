@@ -3,5 +3,4 @@ export { FullHeightTextArea } from './FullHeightTextArea';
 export { PasswordInput } from './PasswordInput';
 export * from './plainInputs';
 export { RaisedTextInput } from './RaisedTextInput';
-export { RaisedTextInputAppend } from './RaisedTextInputAppend';
 export { TextInput, type TextInputProps } from './TextInput';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { RaisedField, type RaisedFieldProps } from '@/components/inputs/RaisedField';
 import { Styles } from '@/design/styles';
 import { Touchable } from '@/design/Touchable';
 import { AppText, WEIGHT } from '@/design/text';
 import { PrimaryColour } from '@/design/theme';
-import { RaisedField, type RaisedFieldProps } from '../../inputs/RaisedField';
 
 type RaisedTextInputAppendProps = Pick<RaisedFieldProps, 'icon'> &
   Omit<RaisedFieldProps, 'loading' | 'onClearText' | 'searchFilter' | 'showClearIcon'> & {
