@@ -90,9 +90,27 @@ test('a start that fails in part says so and goes on', async ({
   await expect(dashboard(page)).toBeVisible();
 });
 
-test('a member who registered on the web follows her link into the app', async ({ page }) => {
-  await page.goto('/?registered_on_web=true&email=second@example.com&token=web-second');
-  await expect(page.getByText('All signed up!')).toBeVisible();
-  await page.reload();
-  await expect(dashboard(page)).toBeVisible();
-});
+for (const [where, width] of [
+  ['', 390],
+  [', in a window that is wider than a phone', 1200],
+] as const) {
+  test(`a link signs her in who registered on the web, and only once${where}`, async ({ page }) => {
+    await page.setViewportSize({ width, height: 844 });
+    const phone = width > 500 ? page.frameLocator('iframe.phone') : page;
+    await page.goto('/?registered_on_web=true&email=second@example.com&token=web-second');
+    await expect(phone.getByText('All signed up!')).toBeVisible();
+    await page.reload();
+    await phone.getByTestId('profileBtn').click();
+    await phone.getByRole('button', { name: 'Log Out' }).click();
+    await phone.getByRole('button', { name: 'Yes, log me out' }).click();
+    await expect(phone.getByTestId('landingScreen')).toBeVisible();
+    await page.reload();
+    await expect(phone.getByTestId('landingScreen')).toBeVisible();
+    expect(
+      page
+        .frames()
+        .map((frame) => frame.url())
+        .join(),
+    ).not.toContain('token');
+  });
+}

@@ -54,7 +54,7 @@ test.describe('on a low phone with three buttons of its own at the foot', () => 
     await page.keyboard.press('Escape');
 
     await start(page);
-    await expectFree(page.getByText('Cat and cow'));
+    await expectFree(page.getByText('Cat and cow').last());
   });
 });
 

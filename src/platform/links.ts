@@ -18,8 +18,6 @@ export const links = outsideService({
   /** What the link that opened the app carries; waits until the service has read it. */
   latestParams: async (): Promise<LinkParams> =>
     (await client?.getLatestReferringParams(true)) ?? {},
-  /** The service tells them to one start of the app only. */
-  forgetParams: (_names: string[]) => {},
   identify: (memberKey: string) => {
     client?.setIdentity(memberKey);
     client?.setRequestMetadata('$mixpanel_distinct_id', memberKey);

@@ -48,7 +48,6 @@ async function getTokenFromBranch() {
   });
   if (!response && failedRenewal(error) === 'unanswered') return null;
   usedTokens.add(token);
-  links.forgetParams(['registered_on_web', 'email', 'token']);
   const member = response?.data;
   if (member?.email?.toLowerCase() !== email.toLowerCase()) return null;
   await makeRoomFor(member.id);
