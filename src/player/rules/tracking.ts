@@ -8,7 +8,7 @@ import { ExerciseGroupingTypes } from '@/workout/enums';
 import { maxBy } from '@/workout/rules/benchmarkHistory';
 import { getGuidePosition } from '@/workout/rules/getGuidePosition';
 import { getGroupingTypeForWorkoutExercise } from '@/workout/rules/grouping';
-import { weightUnitToShow } from '@/workout/rules/weightUnits';
+import { unitOfSet } from '@/workout/rules/weightUnits';
 import { getWorkoutExerciseTrackingAttributes } from '@/workout/rules/workoutTracking';
 import type { BenchmarkScore, TrackedSet, WorkoutExercise } from '@/workout/types';
 import type { PlayerView } from '../engine/PlayerState';
@@ -89,11 +89,10 @@ const POUNDS_IN_A_KILOGRAM = 2.2;
 
 /** The reps of an exercise and the kilograms that she has lifted with them. */
 export function totalsOf(sets: readonly TrackedSet[]) {
-  const weightOf = ({ weight, metric, reps }: TrackedSet) => {
-    const typed = readWholeNumber(weight);
-    const kilograms =
-      weightUnitToShow(metric) === 'lbs' ? roundToTwo(typed / POUNDS_IN_A_KILOGRAM) : typed;
-    return kilograms * (readWholeNumber(reps) || 1);
+  const weightOf = (set: TrackedSet) => {
+    const typed = readWholeNumber(set.weight);
+    const kilograms = unitOfSet(set) === 'lbs' ? roundToTwo(typed / POUNDS_IN_A_KILOGRAM) : typed;
+    return kilograms * (readWholeNumber(set.reps) || 1);
   };
   return {
     reps: sum(sets.map(({ reps }) => readWholeNumber(reps))),

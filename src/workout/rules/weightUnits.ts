@@ -1,4 +1,5 @@
 import { MeasurementSystem } from '@/constants/enums';
+import type { TrackedSet } from '../types';
 
 // Pounds are IMPERIAL in the profile, "lb" in the app's setting, "lb" or "lbs" on a logged set, "lbs" on a
 // result and for members, and LBS on the server.
@@ -15,5 +16,9 @@ export const getWeightUnitForMeasurementSystem = (system?: string | null) =>
   system === MeasurementSystem.IMPERIAL ? 'lbs' : 'kg';
 
 export const weightUnitToShow = (unit?: string | null) => (isPounds(unit) ? 'lbs' : 'kg');
+
+/** A set is in the unit that she has logged it in, else in that of its planned weight, else in her own. */
+export const unitOfSet = ({ metric, weight, weight_unit }: TrackedSet, own?: string) =>
+  weightUnitToShow(metric ?? (weight ? weight_unit : null) ?? own);
 
 export const weightUnitForServer = (unit?: string | null) => (isPounds(unit) ? 'LBS' : 'KG');
