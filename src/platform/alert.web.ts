@@ -1,5 +1,6 @@
 import type { Alert } from 'react-native';
 import { alertStyle } from './alertStyle';
+import { viewChanged } from './secondTap';
 
 let answered = Promise.resolve();
 
@@ -40,10 +41,12 @@ function ask(...[title, message, buttons, options]: Parameters<typeof Alert.aler
   dialog.append(element('style', alertStyle), element('h2', title), text, row);
   document.body.append(dialog);
   dialog.showModal();
+  viewChanged();
 
   return new Promise<void>((resolve) => {
     dialog.onclose = () => {
       dialog.remove();
+      viewChanged();
       resolve();
       answer?.();
     };

@@ -20,6 +20,7 @@ import { useScreenFocus } from '@/components/hooks/useScreenFocus';
 import { DeviceHeight } from '@/constants/appConstants';
 import { errorReports } from '@/platform/errorReports';
 import { keepAwake } from '@/platform/keepAwake';
+import { useViewChange } from '@/platform/useViewChange';
 import type { RootState } from '@/store/store';
 import type { WorkoutInProgressSnapshot } from '@/workout/state/loadWorkoutInProgress';
 import type { WorkoutExercise } from '@/workout/types';
@@ -123,6 +124,7 @@ type PlayerLayerProps = {
 
 function PlayerLayer({ player, motion, lowered, host }: PlayerLayerProps) {
   const deck = useSyncExternalStore(player.subscribe, player.getDeck);
+  useViewChange(!host.minimise);
   const sliding = useAnimatedStyle(() => ({
     opacity: 1 - lowered.get(),
     transform: [{ translateY: lowered.get() * DeviceHeight }],

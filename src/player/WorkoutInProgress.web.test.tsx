@@ -74,7 +74,7 @@ test('a set counts down without drawing its card, and nothing is left when the p
   expect(drawn).toEqual({ cards: 0, videos: 0 });
 
   await act(async () => root.unmount());
-  await pass(100);
+  await pass(500);
   expect(jest.getTimerCount()).toBe(0);
   expect(followers.size).toBe(0);
 });

@@ -1,14 +1,17 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { PrimaryColour } from '@/design/theme';
+import { viewChanged } from '@/platform/secondTap';
 import { linkGate } from '@/shell/links/linkGate';
 import { setLinkRules } from '@/shell/links/linkTarget';
 import { containerRef, NavigationService } from '@/shell/navigation/NavigationService';
+import { hasTurned } from './hasTurned';
 import { isAnyBusy } from './isAnyBusy';
 import { RouteStack } from './RouteStack';
 import { readLinkTo } from './routes/readLinkTo';
 import { routeTree } from './routes/registry';
 import { rootRoutes } from './routes/rootRoutes';
 import { handleRootNavigationStateChange } from './screenViews';
+import type { State } from './shownRoute';
 import { useBackKey } from './useBackKey';
 
 NavigationService.setRoutes(routeTree(rootRoutes));
@@ -20,8 +23,13 @@ const theme = {
   colors: { ...DefaultTheme.colors, background: PrimaryColour.White },
 };
 
+let before: State | undefined;
+
 function onMove() {
-  handleRootNavigationStateChange(containerRef.getRootState());
+  const state = containerRef.getRootState();
+  if (before && state && hasTurned(before, state)) viewChanged();
+  before = state;
+  handleRootNavigationStateChange(state);
   linkGate.release();
 }
 

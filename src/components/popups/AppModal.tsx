@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PrimaryColour } from '@/design/theme';
+import { useViewChange } from '@/platform/useViewChange';
 import { useModalTurn, WithinModal } from './useModalTurn';
 
 export type AppModalProps = {
@@ -60,6 +61,7 @@ export function AppModal({
   const [isDrawn, setDrawn] = useState(false);
   const hasTurn = useModalTurn(isVisible || isDrawn);
   if (isVisible && hasTurn && !isDrawn) setDrawn(true);
+  useViewChange(isVisible && isDrawn);
 
   const onStart = useEffectEvent(() => (isVisible ? onModalWillShow?.() : onModalWillHide?.()));
   const onEnd = useEffectEvent(() => {

@@ -11,6 +11,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Styles } from '@/design/styles';
 import { useTheme } from '@/design/theme';
+import { useViewChange } from '@/platform/useViewChange';
 import { useHardwareBack } from '../hooks/useHardwareBack';
 import { PopupTitleHeader, type PopupTitleHeaderProps } from './PopupTitleHeader';
 import { useCover } from './useCover';
@@ -47,14 +48,15 @@ export function BottomPopupModal({
 }: BottomPopupModalProps) {
   const { onClosePressed, disableClosing } = header;
   const { Primary, Grays } = useTheme().COLOUR;
-  const { openness, isOpening } = useOpening();
+  const openness = useOpening();
   const { bottom } = useSafeAreaInsets();
 
   useCover(!stickToTop);
+  useViewChange();
   useHardwareBack(() => !disableClosing && onClosePressed?.(), onClosePressed !== undefined);
 
   return (
-    <Animated.View style={[styles.window, isOpening && styles.opening, { opacity: openness }]}>
+    <Animated.View style={[styles.window, { opacity: openness }]}>
       {!stickToTop && (
         <Pressable
           testID="modalBackdrop"
@@ -97,23 +99,20 @@ export function BottomPopupModal({
 /** From 0 to 1 once, when the card is first drawn. */
 function useOpening() {
   const [openness] = useState(() => new Animated.Value(0));
-  const [isOpening, setOpening] = useState(true);
   useEffect(() => {
     const movement = Animated.timing(openness, {
       toValue: 1,
       duration: 350,
       useNativeDriver: Platform.OS !== 'web',
     });
-    movement.start(() => setOpening(false));
+    movement.start();
     return () => movement.stop();
   }, [openness]);
-  return { openness, isOpening };
+  return openness;
 }
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  // The second tap of a double one is meant for what was there before.
-  opening: { pointerEvents: 'box-only' },
   backdrop: { ...StyleSheet.absoluteFill, opacity: 0.6 },
   place: { flex: 1, pointerEvents: 'box-none' },
   atTop: { paddingTop: 100 },

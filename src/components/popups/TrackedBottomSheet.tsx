@@ -10,6 +10,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Styles } from '@/design/styles';
 import { PrimaryColour } from '@/design/theme';
+import { useViewChange } from '@/platform/useViewChange';
 import { useHardwareBack } from '../hooks/useHardwareBack';
 import { BottomSheetHeader } from './BottomSheetHeader';
 import { type SheetPlace, type SheetReport, sheetReports } from './sheetReports';
@@ -102,6 +103,7 @@ export function TrackedBottomSheet({
     snapTo,
   }));
   useHardwareBack(dismiss, !isClosed);
+  useViewChange(!isClosed);
   useCover(!isClosed && backdrop !== undefined);
 
   const onReport = (report: SheetReport) => {

@@ -6,6 +6,7 @@ import { ButtonText } from '@/constants/texts';
 import { Button } from '@/design/buttons';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { range } from '@/helpers/lists';
+import { useViewChange } from '@/platform/useViewChange';
 import { Touchable } from '../Touchable';
 import { Wheel } from '../Wheel';
 import { BoldNavyMText } from './texts';
@@ -22,6 +23,7 @@ const monthName = (month: number) => format(new Date(2000, month), 'MMMM');
 
 /** A sheet with wheels for a day up to today. It is open for as long as it is drawn. */
 export function DatePicker({ date, onConfirm, onCancel }: DatePickerProps) {
+  useViewChange();
   const [today] = useState(() => new Date());
   const [year, setYear] = useState(Math.min(date.getFullYear(), today.getFullYear()));
   const [month, setMonth] = useState(date.getMonth());

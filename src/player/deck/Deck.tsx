@@ -14,6 +14,7 @@ import { DeckBackground } from './DeckBackground';
 import { DeckHeader } from './DeckHeader';
 import { useDeckDrag } from './useDeckDrag';
 import type { DeckMotion } from './useDeckMotion';
+import { useNewCard } from './useNewCard';
 
 /** Of the header, at least. */
 const HEADER_HEIGHT = 64;
@@ -27,6 +28,7 @@ export function Deck({ deck, motion }: { deck: DeckModel; motion: DeckMotion }) 
   const [height, setHeight] = useState(DeviceHeight);
   const top = Math.max(inset + HEADER_HEIGHT, DeviceHeight / 9.4);
   const { position, entrance } = motion;
+  useNewCard(deck.cover ?? deck.current, rest);
 
   /** A card keeps its place while the deck goes on, so what has grown from the strip is already there. */
   const lay = (slot: Slot, card: Card | null, place: number) =>

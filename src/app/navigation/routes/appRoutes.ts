@@ -1,4 +1,3 @@
-import { later } from '@/shell/screen/PlaceholderScreen';
 import { MainTabs } from '../../tabs/MainTabs';
 import type { Routes } from './registry';
 import { pick } from './screens';
@@ -54,6 +53,7 @@ export const appRoutes: Routes = {
 
     'WaterTracker',
     'AddMealCalendarView',
+    'Meal',
 
     'CommunityThreadDetail',
     'CommunityCreateThread',
@@ -76,5 +76,7 @@ export const appRoutes: Routes = {
     'SelectDiet',
   ),
   // The older search. It shares its name with the one of the nutrition tab.
-  SearchMeals: { screen: later },
+  SearchMeals: {
+    screen: async () => (await import('@/nutrition/older/SearchAboveTabs')).SearchAboveTabs,
+  },
 };
