@@ -18,8 +18,8 @@ const DAYS_INTO_WEEK = [0, 1, 3, 3, 5, 5, 0];
 const LAST_OF_WEEK = [18, 19];
 const HIDDEN = 21;
 
-/** She trained for two weeks in the autumn of last year, and then had better things to do. */
-const FIRST_TRY = ['10-06', '10-08', '10-10', '10-14', '10-16'];
+/** She began in the autumn of last year, and then had better things to do. */
+const FIRST_TRY = ['10-06', '10-08'];
 
 const at = (date: string, time: string) => new Date(`${date}T${time}`).toISOString();
 const done = (date: string) => ({

@@ -3,7 +3,7 @@ import { badgesFor } from '../rewards/badges';
 import { moments } from '../rewards/measures';
 import { shownBest } from './personalBests';
 
-export type Period = { startDateTime: string | null; endDateTime: string | null };
+export type Period = { startDateTime?: string | null; endDateTime?: string | null };
 
 type Event = { userId: string; eventType: string; eventDateTime: string; metadata: object | null };
 
@@ -18,7 +18,9 @@ const DATES: Record<string, (data: Data, member: number) => string[]> = {
 
 function eventsOf(data: Data, member: number, eventType: string): Event[] {
   if (eventType === 'personal_best') {
-    return data.personalBests.filter((best) => best.member === member).map(shownBest);
+    return data.personalBests
+      .filter((best) => best.member === member)
+      .map((best) => ({ ...shownBest(best), metadata: { exerciseId: best.exercise } }));
   }
   return (DATES[eventType]?.(data, member) ?? []).map((eventDateTime) => ({
     userId: String(member),
@@ -34,8 +36,8 @@ const isIn =
   ({ eventDateTime }: Event) => {
     const at = Date.parse(eventDateTime);
     return (
-      (startDateTime === null || at >= Number(startDateTime)) &&
-      (endDateTime === null || at <= Number(endDateTime))
+      at >= Number(startDateTime ?? Number.NEGATIVE_INFINITY) &&
+      at <= Number(endDateTime ?? Number.POSITIVE_INFINITY)
     );
   };
 

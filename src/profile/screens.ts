@@ -1,3 +1,4 @@
+import { STATS_INTERVAL } from '@/constants/enums';
 import { flag } from '@/shell/links/linkValues';
 import type { ScreensOf } from '@/shell/navigation/ScreenRoute';
 import { later, type ToCome } from '@/shell/screen/PlaceholderScreen';
@@ -6,6 +7,7 @@ import type { SelectDietParams } from './diet/SelectDietScreen';
 import type { EditProgressPhotoParams } from './progress/EditProgressPhotoScreen';
 import type { LogProgressParams } from './progress/LogProgressScreen';
 import type { SavedWorkoutsParams } from './saved-workouts/SavedWorkoutsScreen';
+import type { ShareStatsParams } from './stats/ShareStatsScreen';
 import type { FullscreenWebViewParams } from './web-page/FullscreenWebViewScreen';
 
 export interface ProfileParamList {
@@ -18,7 +20,7 @@ export interface ProfileParamList {
   LogProgress: LogProgressParams;
   EditProgressPhoto: EditProgressPhotoParams;
   Collage: undefined;
-  ShareStats: ToCome;
+  ShareStats: ShareStatsParams;
   PersonalBests: ToCome;
   HealthKitSettings: undefined;
   CalorieInformation: CalorieInformationParams;
@@ -27,6 +29,9 @@ export interface ProfileParamList {
   FullscreenWebView: FullscreenWebViewParams;
   Offline: undefined;
 }
+
+const statsInterval = (value: unknown) =>
+  Object.values(STATS_INTERVAL).find((interval) => interval === value);
 
 export const profileScreens: ScreensOf<ProfileParamList> = {
   Profile: {
@@ -65,7 +70,10 @@ export const profileScreens: ScreensOf<ProfileParamList> = {
     screen: async () => (await import('./progress/CollageScreen')).CollageScreen,
     byLink: {},
   },
-  ShareStats: { screen: later },
+  ShareStats: {
+    screen: async () => (await import('./stats/ShareStatsScreen')).ShareStatsScreen,
+    byLink: { interval: { optional: statsInterval } },
+  },
   PersonalBests: { screen: later },
   HealthKitSettings: {
     screen: async () => (await import('./health/HealthKitSettingsScreen')).HealthKitSettingsScreen,

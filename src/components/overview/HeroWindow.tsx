@@ -9,9 +9,12 @@ import type { FoldingHeader } from './useFoldingHeader';
  */
 export const HeroWindow = ({
   header: { height, scrollY, isFolded },
+  hasShade = true,
   children,
 }: {
   header: FoldingHeader;
+  /** For white signs over the picture. */
+  hasShade?: boolean;
   children?: ReactNode;
 }) => (
   <Animated.View
@@ -28,7 +31,7 @@ export const HeroWindow = ({
       style={[styles.content, { top: height, height, transform: [{ translateY: scrollY }] }]}
     >
       {children}
-      {!isFolded && <PictureShade text="bar" />}
+      {hasShade && !isFolded && <PictureShade text="bar" />}
     </Animated.View>
   </Animated.View>
 );

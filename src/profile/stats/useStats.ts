@@ -1,0 +1,36 @@
+import { useFetched } from '@/components/hooks/useFetched';
+import { STATS_INTERVAL } from '@/constants/enums';
+import { getCurrentWeekDays } from '@/helpers/weeks';
+import { useProfileData } from '@/services/profile/useProfileData';
+import { required } from '@/shell/screen/required';
+import { fetchEventsCountsByTypesAndPeriods } from '../api/activityCounts';
+
+export const INTERVALS = Object.values(STATS_INTERVAL);
+
+/** For each interval a number, or what stands in its place until it is there. */
+export type Counts = (number | string)[];
+const UNKNOWN: Counts = INTERVALS.map(() => '...');
+
+const fetchStats = required(
+  async (member: number | undefined, weekStartDay: number | undefined) => {
+    const days = getCurrentWeekDays(undefined, weekStartDay);
+    return fetchEventsCountsByTypesAndPeriods(
+      String(member),
+      undefined,
+      INTERVALS,
+      days.at(0)?.date,
+      days.at(-1)?.date,
+    );
+  },
+);
+
+/** What she has reached, counted for all intervals at once. */
+export function useStats() {
+  const { id, week_start_day } = useProfileData();
+  const { data } = useFetched(fetchStats, id, week_start_day);
+  return {
+    workoutsComplete: data?.workoutCompleteCount ?? UNKNOWN,
+    starsEarned: data?.starsEarnedCount ?? UNKNOWN,
+    rewardsEarned: data?.rewardEarnedCount ?? UNKNOWN,
+  };
+}
