@@ -60,7 +60,8 @@ olderMeals.get('/meals/meal-plan-meals/', (c) => {
       allows(dietNamed(diet_type), meal.dietType?.id) &&
       (!range || versionFor(meal, range)) &&
       (!time_slot || slotOf(meal) === slotOf({ timeSlot: time_slot })) &&
-      (hearts !== 'true' || hasHeart(meal.id)(undefined as never, c)),
+      // The key alone marks the filter.
+      (hearts === undefined || hasHeart(meal.id)(undefined as never, c)),
   );
   return c.json(found.map((meal) => entryOf(c, meal)));
 });

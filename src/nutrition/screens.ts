@@ -1,8 +1,8 @@
-import { number, textRecord } from '@/shell/links/linkValues';
+import { flag, number, text, textRecord } from '@/shell/links/linkValues';
 import type { ScreensOf } from '@/shell/navigation/ScreenRoute';
-import { later, type ToCome } from '@/shell/screen/PlaceholderScreen';
 import type { MealParams } from './meal/MealScreen';
 import type { AddMealCalendarParams } from './meal-plan/AddMealCalendarScreen';
+import type { LegacySearchMealsParams } from './older/LegacySearchMealsScreen';
 import type { CreateEditIngredientParams } from './recipe-editor/CreateEditIngredientScreen';
 import type { CyorMethodParams } from './recipe-editor/CyorMethodScreen';
 import type { CyorScreenParams } from './recipe-editor/CyorScreen';
@@ -13,13 +13,13 @@ import type { NutritionParams } from './tab/NutritionScreen';
 export interface NutritionParamList {
   Nutrition: NutritionParams;
   Meal: MealParams;
-  SearchMeals: SearchMealsParams;
+  SearchMeals: SearchMealsParams & LegacySearchMealsParams;
   MyRecipeBook: undefined;
   ShoppingList: ShoppingListParams;
   AddMealCalendarView: AddMealCalendarParams;
-  NutritionCreateRecipe: ToCome;
+  NutritionCreateRecipe: undefined;
   CyorScreen: CyorScreenParams;
-  CyorPreview: ToCome;
+  CyorPreview: undefined;
   CyorMethod: CyorMethodParams;
   AddIngredient: undefined;
   CreateEditIngredient: CreateEditIngredientParams;
@@ -38,6 +38,12 @@ export const nutritionScreens: ScreensOf<NutritionParamList> = {
   },
   SearchMeals: {
     screen: async () => (await import('./search/SearchMealsScreen')).SearchMealsScreen,
+    byLink: {
+      timeSlot: { optional: text },
+      dietTypeId: { optional: text },
+      slot: { optional: text },
+      favourites: { optional: flag },
+    },
   },
   MyRecipeBook: {
     screen: async () => (await import('./recipe-book/MyRecipeBookScreen')).MyRecipeBookScreen,
@@ -48,13 +54,20 @@ export const nutritionScreens: ScreensOf<NutritionParamList> = {
   AddMealCalendarView: {
     screen: async () => (await import('./meal-plan/AddMealCalendarScreen')).AddMealCalendarScreen,
   },
-  NutritionCreateRecipe: { screen: later },
+  NutritionCreateRecipe: {
+    screen: async () =>
+      (await import('./older/NutritionCreateRecipeScreen')).NutritionCreateRecipeScreen,
+    byLink: {},
+  },
   CyorScreen: {
     screen: async () => (await import('./recipe-editor/CyorScreen')).CyorScreen,
     gestureEnabled: false,
     isBusy: ({ isEdited }) => !!isEdited,
   },
-  CyorPreview: { screen: later },
+  CyorPreview: {
+    screen: async () => (await import('./older/CyorPreviewScreen')).CyorPreviewScreen,
+    byLink: {},
+  },
   CyorMethod: {
     screen: async () => (await import('./recipe-editor/CyorMethodScreen')).CyorMethodScreen,
     byLink: {},

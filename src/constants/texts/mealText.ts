@@ -10,6 +10,8 @@ export const MealText = {
   NOTHING_FOUND: 'No recipes found',
   MY_RECIPES: 'My Recipes',
   RECENTLY_ADDED: 'Recently Added',
+  RECENTLY_CREATED: 'Your most recently created recipes',
+  ADD_YOUR_OWN: 'Add Your Own',
   minutes: (count: number) => `${count} MINS`,
   kcal: (calories: number | string) => `${calories} kcal`,
 } as const;

@@ -1,4 +1,5 @@
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
+import type { HandedOver } from '@/shell/navigation/handOver';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useOpenedMeal } from '../useOpenedMeal';
@@ -17,6 +18,8 @@ export type MealParams =
       timeSlot?: string;
       /** It takes the place of what is planned for that time. */
       switchMeal?: boolean;
+      /** Gets the meal in place of the plan. */
+      onAddToPlan?: HandedOver<(meal: NutritionMeal) => void>;
       /** The screen that she came from, for analytics. */
       routeOrigin?: string;
     }

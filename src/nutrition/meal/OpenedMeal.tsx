@@ -51,6 +51,9 @@ export function OpenedMeal({ navigation, given, params }: OpenedMealProps) {
     navigation,
   );
   const totals = totalsPerPerson(adjusted);
+  // Of a recipe of the older search only the calories are known.
+  const hasMacros = totals.totalCarbs + totals.totalFat + totals.totalProtein > 0;
+  const grams = (amount: number) => (hasMacros ? `${formatDecimalNumber(amount)}g` : '–');
   const [isPhotoOpen, setPhotoOpen] = useState(false);
   const isOwn = isUserCreatedMeal(meal);
 
@@ -160,9 +163,9 @@ export function OpenedMeal({ navigation, given, params }: OpenedMealProps) {
           <RecipeMacros
             serving={shown.servingSize}
             calories={String(formatDecimalNumber(totals.totalCalories))}
-            carbs={`${formatDecimalNumber(totals.totalCarbs)}g`}
-            fat={`${formatDecimalNumber(totals.totalFat)}g`}
-            protein={`${formatDecimalNumber(totals.totalProtein)}g`}
+            carbs={grams(totals.totalCarbs)}
+            fat={grams(totals.totalFat)}
+            protein={grams(totals.totalProtein)}
             style={styles.macros}
           />
           <NutritionPrepAndCookTime

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { NutritionCalendarType } from '@/constants/enums';
 import type { MealIngredient, NutritionMeal } from '@/helpers/nutritionRecords';
+import { takeOver } from '@/shell/navigation/handOver';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { type AlternativeSelection, adjustedMeal, stepAlternative } from '../rules/adjustedMeal';
 import { isSameEntry } from '../rules/mealSlots';
@@ -16,7 +17,7 @@ type Recipe = Omit<ReturnType<typeof useNutritionMeal>, 'meal'> & { meal: Nutrit
  */
 export function useAdjustedMeal(
   { meal, selectedCalorieOption, onDeleteUserMeal }: Recipe,
-  { selectedDate, timeSlot, switchMeal }: NonNullable<MealParams>,
+  { selectedDate, timeSlot, switchMeal, onAddToPlan }: NonNullable<MealParams>,
   navigation: Navigation,
 ) {
   const plan = useMealPlans();
@@ -43,6 +44,12 @@ export function useAdjustedMeal(
       setSelections(stepAlternative(selections, ingredient, step)),
 
     addToPlan: () => {
+      const take = takeOver(onAddToPlan);
+      if (take) {
+        take(adjusted.meal);
+        navigation.pop();
+        return;
+      }
       if (!selectedDate) {
         navigation.navigate('AddMealCalendarView', {
           type: NutritionCalendarType.ADD,

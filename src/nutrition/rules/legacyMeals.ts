@@ -1,3 +1,4 @@
+import type { NutritionMeal } from '@/helpers/nutritionRecords';
 import { toLower } from '@/helpers/texts';
 import type { LegacyMealPlanMeal } from '../state/LegacyMealPlanMeal';
 
@@ -6,6 +7,23 @@ type Entry = Pick<LegacyMealPlanMeal, 'meal'>;
 /** The entries whose meal has the text in its name; all of them without one. */
 export const mealsNamed = <Item extends Entry>(entries: readonly Item[], text?: string | null) =>
   entries.filter(({ meal }) => toLower(meal.name).includes(toLower(text)));
+
+/** An older meal as the meal screen takes it. It comes without its ingredients. */
+export function nutritionMealOf({ meal, time_slot, favourite }: LegacyMealPlanMeal): NutritionMeal {
+  return {
+    id: String(meal.id),
+    name: meal.name,
+    imageUrl: meal.image ?? meal.thumbnail,
+    cookingTime: meal.cook_time,
+    timeSlot: time_slot,
+    isNew: meal.is_new,
+    isFavourite: favourite,
+    totalCalories: meal.calories ?? 0,
+    totalProtein: 0,
+    totalCarbs: 0,
+    totalFat: 0,
+  };
+}
 
 /** By name. Capitals come first, as on the server. */
 export const sortedByMeal = <Item extends Entry>(entries: readonly Item[]) =>

@@ -1,5 +1,7 @@
 import { AppDefaults } from '@/constants/appDefaults';
 import { Errors } from '@/constants/texts';
+import { getCaloriesCategory } from '@/helpers/calorieRanges';
+import { makeQueryParams } from '@/helpers/requestParams';
 import { alert } from '@/platform/alert';
 import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
@@ -68,3 +70,38 @@ export const storeMealSearchResults =
     );
     dispatch(storeFoundMeals(own.length ? sortedByMeal([...data, ...own]) : data));
   };
+
+export type LegacyMealSearch = {
+  searchText: string;
+  filterSlot?: string;
+  filterFavourites: boolean;
+};
+
+/**
+ * Looks for meals of her diet and her calories. Tells whether they came; undefined when she has asked for something else
+ * since, or has left.
+ */
+export const findMeals =
+  (search: LegacyMealSearch) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    latestSearch = search;
+    const { diet, calories } = getState().offlineData;
+    const query = makeQueryParams({
+      q: search.searchText,
+      diet_type: diet,
+      calorie_range: getCaloriesCategory(calories),
+      time_slot: search.filterSlot,
+      // The key alone marks the filter.
+      favourites: search.filterFavourites ? '' : undefined,
+    });
+    const [, response] = await fetchList<LegacyMealPlanMeal>(`/meals/meal-plan-meals/?${query}`);
+    if (latestSearch !== search) return undefined;
+    if (response) dispatch(storeMealSearchResults({ ...search, data: response.data }));
+    return response !== null;
+  };
+
+let latestSearch: LegacyMealSearch | undefined;
+
+/** The answer to a search that is still on its way changes nothing any more. */
+export const forgetSearch = () => {
+  latestSearch = undefined;
+};

@@ -3,7 +3,7 @@ import { signInMember } from '@/testing/signInMember';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import { getShoppingList } from '../shoppingList';
 import { clearMealPlan, getMealPlan, mealPlanCreate, mealPlanDelete } from './mealPlan';
-import { addFavouriteMeal, storeMealSearchResults } from './meals';
+import { addFavouriteMeal, findMeals, storeMealSearchResults } from './meals';
 import { getUserGeneratedMeals, searchMealsInCyorPreview } from './ownMeals';
 import { createUserRecipe } from './ownRecipes';
 
@@ -76,6 +76,16 @@ test('a heart of an earlier search shows once the server has taken it', async ()
   await dispatch(addFavouriteMeal(curry));
   expect(heart()).toBe(true);
   expect((await found()).find(({ id }) => id === curry.id)?.favourite).toBe(true);
+});
+
+test('the older search finds her favourites for a time of the day; an answer to an earlier one is dropped', async () => {
+  const searches = [
+    dispatch(findMeals({ searchText: '', filterFavourites: false })),
+    dispatch(findMeals({ searchText: 'BANANA', filterSlot: 'snack', filterFavourites: true })),
+  ];
+  expect(await Promise.all(searches)).toEqual([undefined, true]);
+  const names = getState().meals.mealSearchResults.map(({ meal }) => meal.name);
+  expect(names).toEqual(['Banana Ice Cream']);
 });
 
 test('a shopping list that is there stays when the next load fails', async () => {

@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AdvancedBackgroundImage } from '@/components/images/AdvancedBackgroundImage';
 import { AlternativeImageType } from '@/components/images/alternativeImages';
+import { RoundIconButton } from '@/components/rows/RoundIconButton';
 import { AddButton } from '@/components/small/AddButton';
 import { CompletionCorner } from '@/components/small/CompletionCorner';
 import { FavouriteButton } from '@/components/small/FavouriteButton';
@@ -14,7 +15,6 @@ import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, LETTER_SPACING, WEIGHT } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 import { type MealRowState, mealActions } from './mealActions';
-import { RoundIconButton } from './RoundIconButton';
 
 type MealItem = {
   meal?: { thumbnail?: string | null; is_new?: boolean } | null;

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { MinusCircleIcon } from '@/components/icons';
+import { TextInputUnderline } from '@/components/older/inputs';
+import { AppText } from '@/components/older/text';
+import { RowFrame } from '@/components/rows/RowFrame';
 import { pallette, Styles } from '@/design/styles';
-import { TextInputUnderline } from '../older/inputs';
-import { AppText } from '../older/text';
-import { RowFrame } from './RowFrame';
 
 type EditRowProps = { itemTitle: string; children?: ReactNode };
 

@@ -1,0 +1,37 @@
+import { expect, test } from './fixtures';
+import { openScreen } from './openScreen';
+
+test.beforeEach(({ signIn }) => signIn());
+
+test('a link opens the recipes that she has written, and they are there after the editor too', async ({
+  page,
+}) => {
+  await page.goto('/?link=CyorPreview');
+  const soup = page.getByRole('link', { name: /Sunday Leek Soup/ });
+  await expect(soup).toBeVisible();
+  await page.getByText('Create Your Own Recipe').click();
+  await expect(page.getByLabel('Recipe Name')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(soup).toBeVisible();
+
+  await page.getByPlaceholder('Search recipes').fill('Tacos');
+  await page.getByText('Black Bean Tacos').click();
+  await expect(page.getByRole('button', { name: 'Add to plan' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('link', { name: /Black Bean Tacos/ })).toBeVisible();
+  await expect(soup).toBeHidden();
+});
+
+test('a screen above the tabs gets the meal that she chooses in the older search', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Profile' }).click();
+  await expect(page.getByText('Profile Settings')).toBeVisible();
+  await openScreen(page, 'SearchMeals', { slot: 'snack', showAddButton: true });
+  await expect(page.getByText('Search Snacks & Desserts')).toBeVisible();
+  await page.getByText('Berry Smoothie Bowl').click();
+  await page.getByRole('button', { name: 'Add to plan' }).click();
+  await expect(page.getByText('Profile Settings')).toBeVisible();
+  await expect(page.getByText('Search Snacks & Desserts')).toBeHidden();
+});

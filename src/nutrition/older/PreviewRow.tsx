@@ -1,0 +1,57 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RowFrame } from '@/components/rows/RowFrame';
+import { FavouriteButton } from '@/components/small/FavouriteButton';
+import { GreenTickIcon } from '@/components/small/GreenTickIcon';
+import { NewLabel } from '@/components/small/NewLabel';
+import { MealText } from '@/constants/texts';
+import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
+import { GraysColour, SPACING } from '@/design/theme';
+import { useAppDispatch } from '@/store/hooks';
+import { toggleFavouriteUserMeal } from '../api/older/hearts';
+import { addFavouriteMeal, removeFavouriteMeal } from '../api/older/meals';
+import { MealPicture } from '../parts/MealPicture';
+import type { LegacyMealPlanMeal } from '../state/LegacyMealPlanMeal';
+
+type PreviewRowProps = {
+  entry: LegacyMealPlanMeal;
+  onPress: (entry: LegacyMealPlanMeal) => void;
+};
+
+/** A recipe of hers, or one of the app's own that a search has found. */
+export const PreviewRow = memo(function PreviewRow({ entry, onPress }: PreviewRowProps) {
+  const { id, meal, time_slot, favourite, isNew, isNotVerified: isOwn } = entry;
+  const dispatch = useAppDispatch();
+  const toggle = (value: boolean) => {
+    if (isOwn) dispatch(toggleFavouriteUserMeal({ item: meal, value, mealPlanMeal: id }));
+    else dispatch(value ? addFavouriteMeal(entry) : removeFavouriteMeal(entry));
+  };
+
+  return (
+    <RowFrame
+      activeOpacity={0.5}
+      onPress={() => onPress(entry)}
+      left={<MealPicture url={meal.thumbnail} size={84} />}
+      buttons={<FavouriteButton isFavourite={favourite} onToggle={toggle} />}
+      style={styles.row}
+    >
+      <AppText text={meal.name} weight={WEIGHT.SemiBold} fontSize={FONT_SIZE.M} />
+      <View style={styles.line}>
+        <AppText
+          text={[meal.calories && MealText.kcal(meal.calories), time_slot?.toUpperCase()]
+            .filter(Boolean)
+            .join(' | ')}
+          fontSize={FONT_SIZE.Xs}
+          color={GraysColour.OriginalGray}
+        />
+        {!isOwn && <GreenTickIcon />}
+      </View>
+      {isNew && <NewLabel />}
+    </RowFrame>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { marginHorizontal: SPACING.S, paddingHorizontal: 0, paddingVertical: SPACING.Xxxs },
+  line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxxxs },
+});
