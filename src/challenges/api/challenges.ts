@@ -1,3 +1,4 @@
+import { present } from '@/helpers/lists';
 import { sendGraphql } from '@/services/api/sendGraphql';
 import type { Challenge, CompletedChallenge } from '../types';
 
@@ -15,12 +16,14 @@ export async function getChallenge(challengeId: string) {
 
 /** The challenges for a member, and those that she has just completed. Both are empty when the call fails. */
 export async function getChallenges(email: string, userId: string): Promise<Challenges> {
-  const [, response] = await sendGraphql<{ Challenges?: { challenges: Challenges | null } | null }>(
-    'getChallenges',
-    GET_CHALLENGES,
-    { userInfo: { email, userId } },
-  );
-  return response?.data.Challenges?.challenges ?? { challenges: [], completedChallenges: [] };
+  const [, response] = await sendGraphql<{
+    Challenges?: { challenges: Partial<Challenges> | null } | null;
+  }>('getChallenges', GET_CHALLENGES, { userInfo: { email, userId } });
+  const answer = response?.data.Challenges?.challenges;
+  return {
+    challenges: present(answer?.challenges).filter(({ id }) => id),
+    completedChallenges: present(answer?.completedChallenges),
+  };
 }
 
 /**

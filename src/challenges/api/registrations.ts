@@ -1,6 +1,8 @@
 import { api } from '@/services/api/clients';
+import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
 import type { AppDispatch } from '@/store/store';
+import { withWorkout } from '@/workout/api/plannedWorkouts';
 import type { UserWorkout } from '@/workout/types';
 import { competitionRow, groupCompetitionWorkouts } from '../rules/competitionWorkouts';
 import { getLockStateForWorkouts } from '../rules/getLockStateForWorkouts';
@@ -19,17 +21,22 @@ export type JoinAnswers = Record<string, string>;
 
 /** The competitions that the member takes part in, the current one first. */
 export const getCompetitionChallengeRegistration = () =>
-  api.fetch<CompetitionChallengeRegistration[]>(REGISTRATIONS);
+  fetchList<CompetitionChallengeRegistration>(REGISTRATIONS, {
+    check: (registration) => (registration.competition_challenge ? registration : null),
+  });
 
 /** Loads the workouts of a registration, in their groups. After a failure the store keeps what it has. */
 export const getCompetitionChallengeWorkouts =
   (registrationId: number, { release_hour, use_user_local_time }: SubChallenge) =>
   async (dispatch: AppDispatch): Promise<CompetitionWorkoutGroup[]> => {
-    const [, response] = await api.fetch<UserWorkout[] | null>(
+    const [, response] = await fetchList<UserWorkout>(
       path`/workouts/competition-challenges/registrations/${registrationId}/user_workouts/`,
-      { payload: { user_competition_challenge_registration_id: registrationId } },
+      {
+        payload: { user_competition_challenge_registration_id: registrationId },
+        check: withWorkout,
+      },
     );
-    if (!Array.isArray(response?.data)) return [];
+    if (!response) return [];
 
     const rows = response.data.map(competitionRow);
     const { workouts } = getLockStateForWorkouts(rows, release_hour, use_user_local_time);

@@ -1,5 +1,6 @@
 import { CONTENT_LIST_ITEM_TYPE as Kind } from '@/constants/contentModel';
 import { NavigationScreens } from '@/constants/routes';
+import { lookUp } from '@/helpers/lookUp';
 import { getTotalWithHomeWorkouts } from '@/helpers/userGuides';
 import type { Trainer } from '@/programs/types';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
@@ -68,6 +69,6 @@ export function openContentItem(
   navigation: Navigation,
   params: Record<string, unknown> = {},
 ) {
-  const open = OPENERS[itemType as Kind] ?? openWorkout;
+  const open = lookUp(OPENERS, itemType) ?? openWorkout;
   open(itemData, navigation, params);
 }

@@ -1,6 +1,7 @@
 import { CONTENT_LIST_ITEM_TYPE, VIEW_ALL_ACTION_TYPE as Type } from '@/constants/contentModel';
 import { NavigationScreens } from '@/constants/routes';
 import { Errors } from '@/constants/texts';
+import { lookUp } from '@/helpers/lookUp';
 import { getTrainerFullName } from '@/helpers/trainers';
 import { alert } from '@/platform/alert';
 import { openExternal } from '@/platform/openExternal';
@@ -80,5 +81,5 @@ export const setupClickAction =
     params: object = {},
   ) =>
   () => {
-    if (action?.type) HANDLERS[action.type]?.({ action, navigation, trainers, params });
+    if (action) lookUp(HANDLERS, action.type)?.({ action, navigation, trainers, params });
   };

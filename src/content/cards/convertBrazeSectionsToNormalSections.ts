@@ -7,6 +7,7 @@ import {
   VIEW_ALL_ACTION_TYPE as Type,
 } from '@/constants/contentModel';
 import { ContentText } from '@/constants/texts/contentText';
+import { lookUp } from '@/helpers/lookUp';
 import { getTrainerFullName } from '@/helpers/trainers';
 import type { ContentCard } from '@/platform/contentCard';
 import type { Trainer } from '@/programs/types';
@@ -34,7 +35,7 @@ const ARGUMENTS: Partial<Record<string, (argument: string) => ClickAction>> = {
 
 const clickAction = (type = '', argument = ''): ClickAction => ({
   type: type as Type,
-  ...(argument && ARGUMENTS[type]?.(argument)),
+  ...(argument && lookUp(ARGUMENTS, type)?.(argument)),
 });
 
 /** Reads 1, 2, 3 … until there is nothing for a number. */
@@ -147,7 +148,7 @@ export const convertBrazeSectionsToNormalSections = (
     const card = cards.find(({ extras }) => extras.location === section.location);
     if (!card) return section;
     try {
-      return BUILDERS[card.extras.type ?? '']?.(card.extras, trainers) ?? null;
+      return lookUp(BUILDERS, card.extras.type)?.(card.extras, trainers) ?? null;
     } catch (error) {
       Analytics.trackError('BRAZE_SECTION_SETUP_ISSUE', { ...card.extras, error });
       return null;

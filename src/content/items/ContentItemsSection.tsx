@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 import type { CONTENT_ITEMS_SECTION_APPEARANCE } from '@/constants/contentModel';
 import { present } from '@/helpers/lists';
+import { lookUp } from '@/helpers/lookUp';
 import { addMealToFavourite } from '@/nutrition/state/nutrition';
 import { useTrainers } from '@/programs/state/useTrainers';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
@@ -30,7 +31,7 @@ export function ContentItemsSection({
   useFavouritesAmong(section);
 
   const appearance = section.appearance as CONTENT_ITEMS_SECTION_APPEARANCE;
-  const look = APPEARANCES[appearance];
+  const look = lookUp(APPEARANCES, appearance);
   if (!look) return null;
 
   const items = present(section.items)

@@ -1,4 +1,5 @@
 import { CONTENT_ITEM_TYPE, type CONTENT_ITEMS_SECTION_APPEARANCE } from '@/constants/contentModel';
+import { lookUp } from '@/helpers/lookUp';
 import { toLower } from '@/helpers/texts';
 import { useTrainers } from '@/programs/state/useTrainers';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
@@ -31,7 +32,7 @@ export function ItemLazyLoad({
   const record = useNamedRecord(lazyLoad, loadGuideChallenges);
   const trainers = useTrainers();
   const favourites = useFavouriteWorkouts();
-  const look = APPEARANCES[appearance];
+  const look = lookUp(APPEARANCES, appearance);
   if (!look || record === null) return null;
   if (!record) return <look.View item={null} isLoading />;
 

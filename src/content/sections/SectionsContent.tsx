@@ -1,6 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { WORKOUT_TAB_V2_SECTION_TYPE as SectionType } from '@/constants/contentModel';
 import { present } from '@/helpers/lists';
+import { lookUp } from '@/helpers/lookUp';
 import { isIos } from '@/platform/os';
 import { getPlannedChallenges } from '@/programs/api/guideChallenges';
 import { useTrainers } from '@/programs/state/useTrainers';
@@ -95,7 +96,7 @@ export function SectionsContent({
 
   const frame = { navigation, bottomMargin: customBottomMarginSelector, smallTitle };
   return shown.map((section, place) => {
-    const View = section?.isEnabled ? VIEWS[section.type ?? ''] : undefined;
+    const View = section?.isEnabled ? lookUp(VIEWS, section.type) : undefined;
     return section && View ? (
       <View
         // biome-ignore lint/suspicious/noArrayIndexKey: those of content cards have no id

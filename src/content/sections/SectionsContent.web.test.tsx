@@ -53,10 +53,11 @@ test('twenty challenges that are only named ask once for all of them, and those 
     section({ title: 'More of them', items: items.slice(10) }),
     section({ title: 'Over', isEnabled: false }),
     section({ title: 'Of a later version', type: 'quiz' as never }),
+    section({ title: 'Of every object', type: 'constructor' as never }),
   ]);
   expect(page.querySelectorAll('[role=progressbar]')).toHaveLength(20);
   await later();
-  expect(fetched.mock.calls).toEqual([['/workouts/guide-challenges/']]);
+  expect(fetched.mock.calls.map(([path]) => path)).toEqual(['/workouts/guide-challenges/']);
   expect(page.textContent).toBe('ChallengesCore ClubSweat & SmileMore of them');
 
   act(() => {

@@ -5,6 +5,7 @@ import type { ApiResult } from '@/services/api/ApiClient';
 import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
 import type { AppDispatch, RootState } from '@/store/store';
+import { withWorkout } from '@/workout/api/plannedWorkouts';
 import { isCompetitionChallengePlanWorkout } from '@/workout/rules/planner';
 import type { UserWorkout } from '@/workout/types';
 import {
@@ -34,6 +35,7 @@ export const getWeeklyPlanner =
     const endedBefore = changes.ended;
     const [, response] = await fetchList<UserWorkout>(
       path`/users/workouts/?start_date=${startDate}&end_date=${endDate}`,
+      { check: withWorkout },
     );
     if (!response) {
       dispatch(setLoadingWeeklyPlanner(false, index));
@@ -45,7 +47,7 @@ export const getWeeklyPlanner =
       dispatch(setLoadingWeeklyPlanner(false));
       return;
     }
-    const entries = response.data.filter(({ workout }) => workout);
+    const entries = response.data;
     const ofCompetition = entries.find(isCompetitionChallengePlanWorkout);
     if (currentWeek && ofCompetition?.workout.competition_challenge_started) {
       dispatch(setUnlockedChallengeWeek(ofCompetition));

@@ -2,6 +2,7 @@ import {
   groupGuideChallengeUserWorkouts,
   groupGuideChallengeWorkouts,
 } from '@/helpers/guideChallenges';
+import { present } from '@/helpers/lists';
 import { getConditionalRequestParams } from '@/helpers/requestParams';
 import { reloadPlanner } from '@/planner/api/loadPlannerWeek';
 import { api } from '@/services/api/clients';
@@ -10,6 +11,7 @@ import { path } from '@/services/api/path';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { ApiError } from '@/services/profile/ApiError';
 import type { AppDispatch, RootState } from '@/store/store';
+import { withWorkout } from '@/workout/api/plannedWorkouts';
 import type { UserWorkout, Workout } from '@/workout/types';
 import { todayOrLater } from '../rules/customise';
 import {
@@ -25,9 +27,22 @@ import { getUserGuide } from './userGuide';
 const CHALLENGES = '/workouts/guide-challenges/';
 const REGISTRATIONS = `${CHALLENGES}registrations/`;
 
+/** The server sends null in place of a list that is empty. */
+const readChallenge = (challenge: GuideChallenge): GuideChallenge => ({
+  ...challenge,
+  trainers: present(challenge.trainers),
+  difficulties: present(challenge.difficulties),
+  frequencies: present(challenge.frequencies),
+});
+
+const readRegistration = (registration: GuideChallengeRegistration) =>
+  registration.guide_challenge
+    ? { ...registration, guide_challenge: readChallenge(registration.guide_challenge) }
+    : null;
+
 /** Loads the guide challenges. */
 export const getPlannedChallenges = () => async (dispatch: AppDispatch) => {
-  const result = await fetchList<GuideChallenge>(CHALLENGES);
+  const result = await fetchList<GuideChallenge>(CHALLENGES, { check: readChallenge });
   const [, response] = result;
   if (response?.data.length) dispatch(storePlannedChallenges(response.data));
   return result;
@@ -57,7 +72,9 @@ export const findGuideChallengeGroups =
   };
 
 const loadRegistrations = () => async (dispatch: AppDispatch) => {
-  const result = await fetchList<GuideChallengeRegistration>(REGISTRATIONS);
+  const result = await fetchList<GuideChallengeRegistration>(REGISTRATIONS, {
+    check: readRegistration,
+  });
   const [, response] = result;
   const registration = response?.data[0];
   if (registration) {
@@ -94,6 +111,7 @@ export const getUserGuideChallengeWorkouts =
   (registrationId: number) => async (dispatch: AppDispatch) => {
     const result = await fetchList<UserWorkout>(
       path`/workouts/guide-challenges/registrations/${registrationId}/user_workouts/`,
+      { check: withWorkout },
     );
     const [, response] = result;
     if (response) {

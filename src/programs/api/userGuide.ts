@@ -2,6 +2,7 @@ import { getISODay } from 'date-fns/getISODay';
 import { HTTP_STATUS_CODE_BAD_REQUEST, HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel';
 import { GuideText } from '@/constants/texts';
 import { dayText, toDate } from '@/helpers/dates';
+import { present } from '@/helpers/lists';
 import { reloadPlanner } from '@/planner/api/loadPlannerWeek';
 import { alert } from '@/platform/alert';
 import { messagingService } from '@/platform/messagingService';
@@ -19,6 +20,7 @@ import { ApiError } from '@/services/profile/ApiError';
 import { getCurrentGuideWeek } from '@/services/profile/getCurrentGuideWeek';
 import { updateUserProfile } from '@/services/profile/profile';
 import type { AppDispatch, RootState } from '@/store/store';
+import { withWorkout } from '@/workout/api/plannedWorkouts';
 import { todayOrLater } from '../rules/customise';
 import { isFetchingUserGuide, userGuideLoaded } from '../state/userGuide';
 import type { UserGuide, UserGuideRequest } from '../types';
@@ -53,7 +55,12 @@ export const getUserGuide = (email?: string | null, useStored = false) =>
 
 /** A program without its record is worth nothing: no screen could show it. */
 const readUserGuide = (response: ApiResponse<UserGuide | null> | null) =>
-  response?.data?.guide ? response.data : undefined;
+  response?.data?.guide
+    ? {
+        ...response.data,
+        user_workouts: present(present(response.data.user_workouts).map(withWorkout)),
+      }
+    : undefined;
 
 /** An empty answer says so too, but not the page of a server in trouble. */
 const hasNoProgram = (error: ApiFailure | null, response: ApiResponse | null) =>

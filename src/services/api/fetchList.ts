@@ -1,12 +1,21 @@
+import { present } from '@/helpers/lists';
 import type { ApiResult, FetchOptions } from './ApiClient';
 import { api } from './clients';
 
-/** Asks the REST API for a list. Any other answer is a failure: a server in trouble may send anything. */
+/** Gives a record as the app can show it; null for one that lacks what it is about. */
+type Check<Item> = (item: Item) => Item | null;
+
+/**
+ * Asks the REST API for a list. Any other answer is a failure: a server in trouble may send anything. What `check` finds
+ * broken is left out, so that one record costs her none of the others.
+ */
 export async function fetchList<Item>(
   path: string,
-  options?: FetchOptions,
+  { check = (item) => item, ...options }: FetchOptions & { check?: Check<Item> } = {},
 ): Promise<ApiResult<Item[]>> {
-  const [error, response] = await api.fetch<Item[]>(path, options);
+  const [error, response] = await api.fetch<(Item | null)[] | null>(path, options);
   if (error) return [error, null];
-  return Array.isArray(response.data) ? [null, response] : [new Error('No list'), null];
+  const { data } = response;
+  if (!Array.isArray(data)) return [new Error('No list'), null];
+  return [null, { ...response, data: present(present(data).map(check)) }];
 }

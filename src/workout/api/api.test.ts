@@ -6,6 +6,7 @@ import { Server } from '../sync/stories/Server';
 import { OTHER } from '../sync/stories/tellStory';
 import type { Workout } from '../types';
 import { getActiveWorkout } from './activeWorkout';
+import { getWorkoutGroupDescriptions } from './descriptions';
 import { fetchHistoryRequest, fetchMoreHistoryRequest } from './exerciseHistory';
 import { addWorkoutToFavourite, removeWorkoutFromFavourite } from './favourites';
 import { normaliseWorkout } from './normaliseWorkout';
@@ -51,6 +52,15 @@ test.each([null, {}, { id: 2002 }])(
     expect(await getStandardSingleWorkout(2001)).toEqual([expect.any(Error), null]);
   },
 );
+
+test('a page in place of the explanations leaves those that are on the device', async () => {
+  await dispatch(getWorkoutGroupDescriptions());
+  const { workoutGroupDescriptions } = getState().offlineData;
+  expect(workoutGroupDescriptions.length).toBeGreaterThan(0);
+  server.fateOf = () => 'page';
+  await dispatch(getWorkoutGroupDescriptions());
+  expect(getState().offlineData).toMatchObject({ workoutGroupDescriptions });
+});
 
 test('a completed workout shows the exercises that were done, in the order of the workout', async () => {
   const { planner } = await server.training(OTHER.email);

@@ -1,4 +1,4 @@
-import { api } from '@/services/api/clients';
+import { fetchList } from '@/services/api/fetchList';
 import {
   storeWorkoutGroupDescriptions,
   type WorkoutGroupDescription,
@@ -7,9 +7,7 @@ import type { AppDispatch, RootState } from '@/store/store';
 import { type ExerciseTypeDescription, storeExerciseTypeDescriptions } from '../state/workoutLists';
 
 export const getExerciseTypeDescriptions = () => async (dispatch: AppDispatch) => {
-  const result = await api.fetch<ExerciseTypeDescription[]>(
-    '/workouts/exercise-type-descriptions/',
-  );
+  const result = await fetchList<ExerciseTypeDescription>('/workouts/exercise-type-descriptions/');
   const [, response] = result;
   if (response) dispatch(storeExerciseTypeDescriptions(response.data));
   return result;
@@ -29,9 +27,7 @@ export const loadExerciseTypeDescriptions =
 
 /** They stay on the device, for workouts that are opened without a connection. */
 export const getWorkoutGroupDescriptions = () => async (dispatch: AppDispatch) => {
-  const result = await api.fetch<WorkoutGroupDescription[]>(
-    '/workouts/workout-group-descriptions/',
-  );
+  const result = await fetchList<WorkoutGroupDescription>('/workouts/workout-group-descriptions/');
   const [, response] = result;
   if (response) dispatch(storeWorkoutGroupDescriptions(response.data));
   return result;

@@ -5,18 +5,20 @@ import type { AppDispatch, RootState } from '@/store/store';
 import { addFavourite, removeFavourite, storeFavourites } from '../state/userWorkouts';
 import type { Workout } from '../types';
 
+const FAVOURITES = '/users/workouts/favourites/';
+
 /** Loads the list once; from then on it follows what the member does. */
 export const getUserFavouriteWorkouts =
   () => async (dispatch: AppDispatch, getState: () => RootState) => {
     if (getState().userWorkouts.isFavouritesFetched) return undefined;
-    const result = await api.fetch<Workout[] | null>('/users/workouts/favourites/');
+    const result = await fetchList<Workout>(FAVOURITES);
     const [, response] = result;
-    if (response?.data) dispatch(storeFavourites(response.data));
+    if (response) dispatch(storeFavourites(response.data));
     return result;
   };
 
 export const findFavouriteWorkouts = (text: string) =>
-  fetchList<Workout>('/users/workouts/favourites/', { payload: { q: text } });
+  fetchList<Workout>(FAVOURITES, { payload: { q: text } });
 
 // The heart changes at once, and back again when the server does not take the change.
 

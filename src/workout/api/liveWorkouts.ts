@@ -1,4 +1,3 @@
-import { api } from '@/services/api/clients';
 import { fetchList } from '@/services/api/fetchList';
 import type { AppDispatch } from '@/store/store';
 import {
@@ -29,7 +28,7 @@ export const getLiveWorkouts = () => async (dispatch: AppDispatch) => {
 };
 
 export const getLiveWorkoutCategories = () => async (dispatch: AppDispatch) => {
-  const result = await api.fetch<{ name: string }[]>('/workouts/live-workouts/categories/');
+  const result = await fetchList<{ name: string }>('/workouts/live-workouts/categories/');
   const [, response] = result;
   if (response) dispatch(storeLiveWorkoutCategories(response.data));
   return result;

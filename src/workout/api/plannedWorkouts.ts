@@ -5,10 +5,14 @@ import type { AppDispatch } from '@/store/store';
 import { storeUserWorkouts, userWorkoutRestarted } from '../state/userWorkouts';
 import type { UserWorkout } from '../types';
 
+/** Of a planner entry without its workout there is nothing to show. */
+export const withWorkout = (entry: UserWorkout) => (entry.workout ? entry : null);
+
 /** Days are texts as 2025-03-01. */
 export const fetchUserWorkouts = (startDate = '', endDate = '', workoutId: number | string = '') =>
   fetchList<UserWorkout>(
     path`/users/workouts/?start_date=${startDate}&end_date=${endDate}&workout_id=${workoutId}`,
+    { check: withWorkout },
   );
 
 /** The planned workouts of some days, or those of one workout. */

@@ -1,4 +1,5 @@
 import { api } from '@/services/api/clients';
+import { fetchList } from '@/services/api/fetchList';
 import { fetchPage } from '@/services/api/fetchPage';
 import { requireConnection } from '@/services/api/requireConnection';
 import type { AppDispatch } from '@/store/store';
@@ -7,7 +8,7 @@ import type { Workout } from '../types';
 
 export const getOtherWorkouts = () =>
   requireConnection(async (dispatch) => {
-    const result = await api.fetch<WorkoutCategory[]>('/workouts/other_workouts/');
+    const result = await fetchList<WorkoutCategory>('/workouts/other_workouts/');
     const [, response] = result;
     if (response) dispatch(storeOtherWorkouts(response.data));
     return result;
