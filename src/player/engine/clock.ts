@@ -10,6 +10,7 @@ const SLEEP = 5000;
 
 /** What the clocks have passed since they were last watched. */
 export function watch(player: PlayerEngine): ClockEvent[] {
+  keepTime(player);
   const { group } = player.state;
   // A browser goes on counting behind other tabs, but moves no deck.
   if (group?.kind === 'emom' && isAway(player)) return [];
@@ -18,6 +19,19 @@ export function watch(player: PlayerEngine): ClockEvent[] {
   player.watchedUntil = to;
   if (group?.kind === 'emom' && to - from > SLEEP) return wakeEmom(player, group, from, to);
   return crossings(player.view(), from, to);
+}
+
+/** When the clock of the phone was set back, the others go on from where they stood. */
+export function keepTime(player: PlayerEngine) {
+  const by = player.now() - player.watchedUntil;
+  if (by >= 0) return;
+  player.watchedUntil += by;
+  const moved = ({ ran, since }: Clock): Clock => ({ ran, since: since && since + by });
+  const { stage } = player.state;
+  player.set(changeClocks(player.state, moved));
+  if (stage.kind === 'preview' && stage.rest) {
+    player.set({ stage: { ...stage, rest: moved(stage.rest) } });
+  }
 }
 
 function isAway({ ports }: PlayerEngine) {

@@ -56,6 +56,23 @@ test.each([
   expect(p.shown).toBe('A2');
 });
 
+test.each([
+  ['a timed set', timed('A', { time: 30, sets: 2 }), 'A1', 30],
+  ['a rest', tabata(1, { rounds: 2, rest: 30 }), 'rest 30', 30],
+  ['a minute of an EMOM', emom(2), 'A1', 60],
+])('%s ends in time, although the clock of the phone is set back', (_what, group, card, length) => {
+  const p = runPlayer(aWorkout(group));
+  p.walkTo(card);
+  p.time.pass(10_000);
+  p.time.setClock(-3_600_000);
+  p.player.pause();
+  p.player.closeCover();
+  p.time.pass((length - 11) * 1000);
+  expect(p.shown).toBe(card);
+  p.time.pass(3000);
+  expect(p.shown).not.toBe(card);
+});
+
 test('a timed set waits while she looks for another exercise', () => {
   const p = runPlayer(aWorkout(timed('A', { time: 30 }), plain('B')));
   p.walkTo('A1');

@@ -1,7 +1,7 @@
 import { currentExercise } from '../rules/places';
 import { selectDeck } from '../rules/selectDeck';
 import { exerciseProps } from '../rules/tracking';
-import { pauseClocks, runClocks } from './clock';
+import { keepTime, pauseClocks, runClocks } from './clock';
 import { completeOnQuit, leaveWorkout, overlayShown } from './completion';
 import { enterResult, trackConfirmed, trackTimeEdit } from './confirm';
 import { finishCountdown, startCountdown } from './countdown';
@@ -47,7 +47,10 @@ export function createPlayer(ports: PlayerPorts, host: HostProps): Player {
   const operation =
     <Values extends unknown[], Result>(run: (player: PlayerEngine, ...values: Values) => Result) =>
     (...values: Values) =>
-      player.batch(() => run(player, ...values));
+      player.batch(() => {
+        keepTime(player);
+        return run(player, ...values);
+      });
 
   player.batch(() => open(player, true));
 

@@ -47,6 +47,12 @@ export class VirtualTime {
     this.moment += ms;
   }
 
+  /** Somebody sets the phone's clock. Timers don't go by it. */
+  setClock(by: number) {
+    this.moment += by;
+    for (const timer of this.timers) timer.at += by;
+  }
+
   private next(end: number) {
     return this.timers
       .filter(({ at }) => at <= end)

@@ -36,6 +36,12 @@ const ways: Record<string, Way> = {
       p.setAppState('active');
     },
   },
+  'set the clock back': {
+    go({ p }) {
+      p.time.setClock(-3600 * SECOND);
+      p.time.pass(SECOND);
+    },
+  },
   'settle late': {
     isOpen: isBare,
     go({ p, random }) {
