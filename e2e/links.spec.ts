@@ -3,13 +3,14 @@ import { expect, test } from './fixtures';
 test.beforeEach(({ signIn }) => signIn());
 
 test('a link opens its screen above the tab, and back leads to the tab', async ({ page }) => {
-  await page.goto('/?link=Meal/meal=~obj/meal-id=7');
-  await expect(page.getByText('Meal', { exact: true })).toBeVisible();
+  const id = 'nutrition-meal-oat-pancakes'.replaceAll('-', '%252D');
+  await page.goto(`/?link=Meal/meal=~obj/meal-id=${id}`);
+  await expect(page.getByRole('heading', { name: 'Oat Pancakes' })).toBeVisible();
   // A reload does not follow it again.
   expect(page.url()).not.toContain('link=');
 
-  await page.getByText('Back', { exact: true }).click();
-  await expect(page.getByText('Nutrition', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('tab', { name: 'Meal Plan' })).toBeVisible();
 });
 
 test('a link that would run a script leads home', async ({ page }) => {

@@ -31,7 +31,7 @@ export function Navbar({
   transparent,
   headerRight,
   backNavColor = pallette.brandNavy,
-  onNavigateBack = () => navigation.pop(),
+  onNavigateBack,
 }: NavbarProps) {
   const { top } = useSafeAreaInsets();
   return (
@@ -44,7 +44,11 @@ export function Navbar({
       ]}
     >
       <View style={styles.side}>
-        <Touchable hitSlop={12} onPress={onNavigateBack} style={styles.back}>
+        <Touchable
+          hitSlop={12}
+          onPress={() => (onNavigateBack ?? navigation.pop)()}
+          style={styles.back}
+        >
           {!isCreate && <BackArrowIcon width={16} height={20} fill={backNavColor} />}
           <AppText text={isCreate ? ButtonText.CANCEL : ButtonText.BACK} color={backNavColor} />
         </Touchable>

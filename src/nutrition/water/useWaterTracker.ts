@@ -34,7 +34,8 @@ export function useWaterTracker() {
     const { resetTime, targetL } = held;
     const changedAt = Date.now();
     const before = dayOf(held, changedAt);
-    const days = { [dayName(changedAt, resetTime)]: withWater(before, litres) };
+    const name = dayName(changedAt, resetTime);
+    const days = { [name]: withWater(before, litres) };
     saveWater({ days, resetTime });
     setWater({ days, resetTime, targetL, changedAt });
     return before;
