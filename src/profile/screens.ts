@@ -1,7 +1,6 @@
 import { STATS_INTERVAL } from '@/constants/enums';
 import { flag } from '@/shell/links/linkValues';
 import type { ScreensOf } from '@/shell/navigation/ScreenRoute';
-import { later, type ToCome } from '@/shell/screen/PlaceholderScreen';
 import type { CalorieInformationParams } from './calories/CalorieInformationScreen';
 import type { SelectDietParams } from './diet/SelectDietScreen';
 import type { EditProgressPhotoParams } from './progress/EditProgressPhotoScreen';
@@ -21,7 +20,7 @@ export interface ProfileParamList {
   EditProgressPhoto: EditProgressPhotoParams;
   Collage: undefined;
   ShareStats: ShareStatsParams;
-  PersonalBests: ToCome;
+  PersonalBests: undefined;
   HealthKitSettings: undefined;
   CalorieInformation: CalorieInformationParams;
   NotificationSettings: undefined;
@@ -74,7 +73,10 @@ export const profileScreens: ScreensOf<ProfileParamList> = {
     screen: async () => (await import('./stats/ShareStatsScreen')).ShareStatsScreen,
     byLink: { interval: { optional: statsInterval } },
   },
-  PersonalBests: { screen: later },
+  PersonalBests: {
+    screen: async () => (await import('./personal-bests/PersonalBests')).PersonalBests,
+    byLink: {},
+  },
   HealthKitSettings: {
     screen: async () => (await import('./health/HealthKitSettingsScreen')).HealthKitSettingsScreen,
     byLink: {},

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { EmptyList } from '@/components/small/EmptyList';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
 import { CommunityText, Errors } from '@/constants/texts';
 import { ICON_TYPE } from '@/design/icons';
@@ -8,7 +9,6 @@ import { communityPropChanged } from '../state/community';
 import type { ForumTag } from '../state/ForumPost';
 import { useForumTags } from '../useForumTags';
 import { useNextPage } from '../useNextPage';
-import { EmptyList } from './EmptyList';
 import { PostList } from './PostList';
 import type { ForumTabProps } from './PostsTab';
 import { TabContentHeader } from './TabContentHeader';

@@ -1,5 +1,6 @@
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { useEndReachedOnce } from '@/components/lists/useEndReachedOnce';
+import { EmptyList } from '@/components/small/EmptyList';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
 import { Errors, NOTIFICATIONS_TEXT } from '@/constants/texts';
 import { ICON_TYPE } from '@/design/icons';
@@ -14,7 +15,6 @@ import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { EmptyList } from '../forum/EmptyList';
 import { ListNotificationItem } from './ListNotificationItem';
 import { NotificationActions } from './NotificationActions';
 import { useNotifications } from './useNotifications';

@@ -7,20 +7,27 @@ import { choosePhoto, type PhotoRule } from './choosePhoto';
 type PhotoSheetOptions = PhotoRule & {
   /** Also the name of the pop-up in analytics. */
   title: string;
-  /** Stand below the camera and the gallery. */
+  takePhoto?: string;
+  chooseFromGallery?: string;
+  /** Stand below these two. */
   moreButtons?: { title: string; onPress: () => void }[];
   onChosen: (photo: Photo) => void;
 };
 
 /** Lets her take or choose a photo: `sheet` is for `OptionsNativeModal`. */
-export function usePhotoSheet({ title, moreButtons = [], onChosen, ...rule }: PhotoSheetOptions) {
+export function usePhotoSheet({
+  title,
+  takePhoto = StatsScreenText.TAKE_PHOTO,
+  chooseFromGallery = StatsScreenText.CHOOSE_FROM_GALLERY,
+  moreButtons = [],
+  onChosen,
+  ...rule
+}: PhotoSheetOptions) {
   const [isOpen, setOpen] = useState(false);
 
   const choose = async (from: PhotoSource) => {
     const photo = await choosePhoto(from, rule);
-    if (!photo) return;
-    if (photo.wasHeic) Analytics.increment('High Efficiency Image Conversion', 1);
-    onChosen(photo);
+    if (photo) onChosen(photo);
   };
 
   return {
@@ -35,8 +42,8 @@ export function usePhotoSheet({ title, moreButtons = [], onChosen, ...rule }: Ph
       theme: title,
       onDismiss: () => setOpen(false),
       buttons: [
-        { title: StatsScreenText.TAKE_PHOTO, onPress: () => choose('camera') },
-        { title: StatsScreenText.CHOOSE_FROM_GALLERY, onPress: () => choose('gallery') },
+        { title: takePhoto, onPress: () => choose('camera') },
+        { title: chooseFromGallery, onPress: () => choose('gallery') },
         ...moreButtons,
       ],
     },

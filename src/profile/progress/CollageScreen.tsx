@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { OptionsNativeModal } from '@/components/photo/OptionsNativeModal';
-import { usePhotoSheet } from '@/components/photo/usePhotoSheet';
 import { FootButton } from '@/components/small/FootButton';
-import { Errors, PROGRESS_PHOTOS_TEXT } from '@/constants/texts';
+import { Errors } from '@/constants/texts';
 import { AppText, H2 } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
 import { alert } from '@/platform/alert';
@@ -15,6 +14,7 @@ import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { CollageHalf } from './CollageHalf';
 import { PROGRESS_PHOTO } from './progressPhoto';
+import { useProgressPhotoSheet } from './useProgressPhotoSheet';
 
 type Half = 'first' | 'second';
 
@@ -24,9 +24,7 @@ export function CollageScreen({ navigation }: ScreenProps<'Collage'>) {
   const [chosenHalf, setChosenHalf] = useState<Half>('first');
   const [isMaking, setMaking] = useState(false);
   const frame = useRef<ViewCaptureHandle>(null);
-  const { openSheet, sheet } = usePhotoSheet({
-    title: PROGRESS_PHOTOS_TEXT.AddProgressPhotos,
-    within: PROGRESS_PHOTO,
+  const { openSheet, sheet } = useProgressPhotoSheet({
     onChosen: (photo) => setPhotos((held) => ({ ...held, [chosenHalf]: photo })),
   });
 

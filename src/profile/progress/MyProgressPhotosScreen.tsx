@@ -3,7 +3,7 @@ import { FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
 import { useFetched } from '@/components/hooks/useFetched';
 import { useNow } from '@/components/hooks/useNow';
 import { OptionsNativeModal } from '@/components/photo/OptionsNativeModal';
-import { usePhotoSheet } from '@/components/photo/usePhotoSheet';
+import { EmptyList } from '@/components/small/EmptyList';
 import { PROGRESS_PHOTOS_TEXT } from '@/constants/texts';
 import { BUTTON_SIZE, ButtonIconCircle } from '@/design/buttons';
 import { ICON_SIZE, ICON_TYPE } from '@/design/icons';
@@ -19,17 +19,15 @@ import { getProgressItems } from '../api/progressItems';
 import type { ProgressItem } from '../state/progress';
 import { dayOf, weightOf } from './itemTexts';
 import { ProgressPhotoCard } from './ProgressPhotoCard';
-import { PROGRESS_PHOTO } from './progressPhoto';
 import { useProgressItems } from './useProgressItems';
+import { useProgressPhotoSheet } from './useProgressPhotoSheet';
 
 /** Her diary of photos, and the way to a new one. */
 export function MyProgressPhotosScreen({ navigation }: ScreenProps<'MyProgressPhotos'>) {
   const dispatch = useAppDispatch();
   const items = useProgressItems();
   const { failure, reload } = useFetched(() => dispatch(getProgressItems()), useNow());
-  const { openSheet, sheet } = usePhotoSheet({
-    title: PROGRESS_PHOTOS_TEXT.AddProgressPhotos,
-    within: PROGRESS_PHOTO,
+  const { openSheet, sheet } = useProgressPhotoSheet({
     moreButtons: [
       { title: PROGRESS_PHOTOS_TEXT.AddCollage, onPress: () => navigation.navigate('Collage') },
     ],
@@ -48,6 +46,10 @@ export function MyProgressPhotosScreen({ navigation }: ScreenProps<'MyProgressPh
     );
   }
 
+  const add = () => {
+    errorReports.leaveBreadcrumb('Showing progress image picker', {});
+    openSheet();
+  };
   const edit = (id: number) => {
     const progressItem = items.find(({ metadata }) => metadata.id === id);
     if (progressItem) navigation.navigate('EditProgressPhoto', { progressItem });
@@ -71,9 +73,9 @@ export function MyProgressPhotosScreen({ navigation }: ScreenProps<'MyProgressPh
         keyExtractor={({ key }) => String(key)}
         initialNumToRender={3}
         windowSize={5}
-        ListHeaderComponent={<Introduction onAdd={openSheet} />}
+        ListHeaderComponent={<Introduction onAdd={add} />}
         ListEmptyComponent={
-          <AppText text={PROGRESS_PHOTOS_TEXT.NoProgressPhotos} color={GraysColour.OriginalGray} />
+          <EmptyList icon={ICON_TYPE.TakePicture} text={PROGRESS_PHOTOS_TEXT.NoProgressPhotos} />
         }
       />
     </Screen>

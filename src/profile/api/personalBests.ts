@@ -1,0 +1,151 @@
+import { sendGraphql } from '@/services/api/sendGraphql';
+
+/** One for which she can record a personal best. */
+export type PersonalBestExercise = {
+  exerciseName: string;
+  exerciseId: number;
+  exerciseImageUrl: string | null;
+};
+
+/** Her heaviest weight in an exercise. */
+export type PersonalBestEntry = {
+  exercise: { exerciseId: number | string; exerciseName: string; exerciseImageUrl: string };
+  value: number | string;
+  /** "kg" or "lbs". */
+  unit: string;
+  reps: number | string;
+};
+
+/** The same as the events have it. */
+export type PersonalBestEvent = {
+  eventDateTime: string;
+  metadata: {
+    exercise_id: number | string;
+    exercise_name: string;
+    weight: number;
+    reps: number;
+    unit: string;
+  };
+};
+
+/** Null when they could not be had. */
+export async function fetchEnabledExercises() {
+  const [, response] = await sendGraphql<{
+    Settings?: {
+      personalBests?: { enabledExercises: PersonalBestExercise[] | null } | null;
+    } | null;
+  }>('getPersonalBestsEnabledExercises', GET_ENABLED_EXERCISES);
+  return response?.data.Settings?.personalBests?.enabledExercises ?? null;
+}
+
+/** Null when they could not be had. */
+export async function getPersonalBests() {
+  const [, response] = await sendGraphql<{
+    Events?: { currentPersonalBestsForEnabledExercises: PersonalBestEvent[] | null } | null;
+  }>('getPersonalBests', GET_PERSONAL_BESTS);
+  return response?.data.Events?.currentPersonalBestsForEnabledExercises ?? null;
+}
+
+export const refineRawPbItem = ({ metadata }: PersonalBestEvent): PersonalBestEntry => ({
+  exercise: {
+    exerciseId: metadata.exercise_id,
+    exerciseName: metadata.exercise_name,
+    exerciseImageUrl: '',
+  },
+  value: metadata.weight,
+  unit: metadata.unit,
+  reps: metadata.reps,
+});
+
+/** The server knows whole numbers only. What is none goes out as null. */
+const wholeNumber = (typed: number | string) => Number.parseInt(String(typed), 10);
+
+/** Tells whether the server has it. */
+export async function addOrEditPersonalBest(
+  email: string,
+  { exercise, value, reps, unit }: PersonalBestEntry,
+) {
+  const [, response] = await sendGraphql<{
+    Events?: { upsertPersonalBest?: PersonalBestEvent | null } | null;
+  }>('addOrEditPersonalBest', ADD_OR_EDIT_PERSONAL_BEST, {
+    personalBest: {
+      email,
+      exerciseId: String(exercise.exerciseId),
+      exerciseName: exercise.exerciseName,
+      value: wholeNumber(value),
+      reps: wholeNumber(reps),
+      unit,
+    },
+  });
+  return !!response?.data.Events?.upsertPersonalBest?.eventDateTime;
+}
+
+/** Tells whether it is gone. Throws for an answer that doesn't say. */
+export async function deletePersonalBest(email: string, exerciseId: number | string) {
+  const [, response] = await sendGraphql<{ Events: { deletePersonalBest: boolean } }>(
+    'deletePersonalBest',
+    DELETE_PERSONAL_BEST,
+    { email, exerciseId: String(exerciseId) },
+  );
+  return response ? response.data.Events.deletePersonalBest : false;
+}
+
+const GET_ENABLED_EXERCISES = /* GraphQL */ `
+  query getPersonalBestsEnabledExercises {
+    Settings {
+      personalBests {
+        enabledExercises {
+          exerciseName
+          exerciseId
+          exerciseImageUrl
+        }
+      }
+    }
+  }
+`;
+
+const GET_PERSONAL_BESTS = /* GraphQL */ `
+  query getPersonalBests {
+    Events {
+      currentPersonalBestsForEnabledExercises {
+        eventDateTime
+        metadata {
+          exercise_id
+          exercise_name
+          weight
+          reps
+          unit
+        }
+      }
+    }
+  }
+`;
+
+const ADD_OR_EDIT_PERSONAL_BEST = /* GraphQL */ `
+  mutation addOrEditPersonalBest($personalBest: PersonalBestEventInput!) {
+    Events {
+      upsertPersonalBest(personalBest: $personalBest) {
+        userId
+        eventType
+        eventDateTime
+        metadata {
+          exercise_id
+          weight
+          unit
+          reps
+          exercise_name
+          workout_id
+          workout_name
+        }
+      }
+    }
+  }
+`;
+
+const DELETE_PERSONAL_BEST = /* GraphQL */ `
+  mutation deletePersonalBest($email: String!, $exerciseId: String!) {
+    Events {
+      deletePersonalBest(email: $email, exerciseId: $exerciseId)
+    }
+  }
+`;
