@@ -4,6 +4,7 @@ import { AppText } from '@/design/text';
 import { AdvancedBackgroundImage } from './AdvancedBackgroundImage';
 import { AdvancedImage } from './AdvancedImage';
 import { AlternativeImageType } from './alternativeImages';
+import { CoveredContext } from './InViewPort';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 jest.useFakeTimers();
@@ -36,6 +37,16 @@ test('a picture loads once it is scrolled into sight, and stays loaded', () => {
   expect(addressIn(page)).toBe(url);
   placeAt(5000);
   expect(addressIn(page)).toBe(url);
+});
+
+test('a picture does not look for its place while its screen is covered', () => {
+  const page = show(
+    <CoveredContext value>
+      <AdvancedImage url={url} />
+    </CoveredContext>,
+  );
+  placeAt(300);
+  expect(addressIn(page)).toBeUndefined();
 });
 
 test('offline the copy on the device is shown; behind content a picture of the app goes before it', () => {

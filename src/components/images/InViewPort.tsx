@@ -1,7 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { createContext, use, useEffect, useEffectEvent, useRef } from 'react';
 import { Dimensions, View, type ViewProps } from 'react-native';
 import { everyTick } from './everyTick';
 import { isInViewPort } from './isInViewPort';
+
+/** Something else fills the screen that the views stand on. */
+export const CoveredContext = createContext(false);
 
 type InViewPortProps = ViewProps & {
   onChange: (isVisible: boolean) => void;
@@ -14,8 +18,11 @@ type InViewPortProps = ViewProps & {
 export function InViewPort({ onChange, isDisabled, delay = 300, ...props }: InViewPortProps) {
   const view = useRef<View>(null);
   const wasVisible = useRef(false);
+  const navigation = use(NavigationContext);
+  const isCovered = use(CoveredContext);
 
   const look = useEffectEvent(() => {
+    if (navigation?.isFocused() === false) return;
     view.current?.measureInWindow((left, top, width, height) => {
       const isVisible = isInViewPort({ left, top, width, height }, Dimensions.get('window'));
       if (isVisible === wasVisible.current) return;
@@ -24,7 +31,8 @@ export function InViewPort({ onChange, isDisabled, delay = 300, ...props }: InVi
     });
   });
 
-  useEffect(() => (isDisabled ? undefined : everyTick(delay, () => look())), [isDisabled, delay]);
+  const isResting = isDisabled || isCovered;
+  useEffect(() => (isResting ? undefined : everyTick(delay, () => look())), [isResting, delay]);
 
   // Android would leave a view out that draws nothing, and it could not be measured.
   return <View {...props} ref={view} collapsable={false} />;

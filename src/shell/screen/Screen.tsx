@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
+import { CoveredContext } from '@/components/images/InViewPort';
 import { CoverContext } from '@/components/popups/useCover';
 import { styleVariables } from '@/design/styles';
 import { PrimaryColour } from '@/design/theme';
@@ -77,27 +78,29 @@ export function Screen({
   return (
     <View testID={testID} style={[styles.screen, { backgroundColor: background }]}>
       <View aria-hidden={covers > 0} style={styles.screen}>
-        <KeyboardAvoidingView
-          aria-hidden={isCovered}
-          enabled={!movesToField}
-          behavior="padding"
-          style={styles.screen}
-        >
-          {scroll ? (
-            <ScrollView
-              automaticallyAdjustKeyboardInsets={movesToField}
-              keyboardShouldPersistTaps="handled"
-              {...(scroll !== true && scroll)}
-              style={[styles.screen, { marginTop: paddingTop }]}
-              contentContainerStyle={[styles.page, { paddingBottom }, style]}
-            >
-              {children}
-            </ScrollView>
-          ) : (
-            <View style={[styles.screen, { paddingTop, paddingBottom }, style]}>{children}</View>
-          )}
-          {foot && <View style={{ paddingBottom: footRoom }}>{foot}</View>}
-        </KeyboardAvoidingView>
+        <CoveredContext value={isCovered}>
+          <KeyboardAvoidingView
+            aria-hidden={isCovered}
+            enabled={!movesToField}
+            behavior="padding"
+            style={styles.screen}
+          >
+            {scroll ? (
+              <ScrollView
+                automaticallyAdjustKeyboardInsets={movesToField}
+                keyboardShouldPersistTaps="handled"
+                {...(scroll !== true && scroll)}
+                style={[styles.screen, { marginTop: paddingTop }]}
+                contentContainerStyle={[styles.page, { paddingBottom }, style]}
+              >
+                {children}
+              </ScrollView>
+            ) : (
+              <View style={[styles.screen, { paddingTop, paddingBottom }, style]}>{children}</View>
+            )}
+            {foot && <View style={{ paddingBottom: footRoom }}>{foot}</View>}
+          </KeyboardAvoidingView>
+        </CoveredContext>
         {bar}
       </View>
       {over && (
