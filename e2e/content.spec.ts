@@ -131,6 +131,29 @@ test('a training note leads through its pages, and back', async ({ page, signIn 
   await onPage('Training notes');
 });
 
+test('a training note cannot act by itself, but she can follow its links into the app', async ({
+  page,
+  backend,
+  signIn,
+  expectError,
+}) => {
+  expectError(/Content Security Policy|ERR_UNKNOWN_URL_SCHEME/);
+  const content = `<p>Breathe out on the way up.</p>
+    <script>document.body.textContent = 'Gone'; location = 'https://example.com';</script>
+    <img src="x:" onerror="document.body.textContent = 'Gone'">
+    <a href="rivazuru://DeepLink/Planner">Look at your week</a>`;
+  await signIn();
+  await backend.answer('/graphql', {
+    match: { operation: 'getGuideNote' },
+    body: { data: { Content: { guide: { note: { title: 'Breathe', content } } } } },
+  });
+  await page.goto('/?link=GuideWeekNote/workoutId=11/difficulty=INTERMEDIATE/weekNumber=5');
+  const note = page.frameLocator('iframe[title=Text]');
+  await expect(note.getByText('Breathe out')).toBeVisible();
+  await note.getByText('Look at your week').click();
+  await expect(page.getByText('Planner', { exact: true })).toBeVisible();
+});
+
 test('a page of the editors leads into the app, but only where links may', async ({
   page,
   backend,

@@ -4,12 +4,13 @@ import WebView from 'react-native-webview';
 import { randomText } from './crypto';
 import { htmlPage } from './htmlPage';
 import type { LivePageProps } from './LivePageProps';
-import { staysInPage } from './staysInPage';
+import { useLinkPresses } from './useLinkPresses';
 
 /** A page from outside the app that scrolls, follows its links, and can speak to the app. */
 export function LivePage({ html, onMessage }: LivePageProps) {
   // Every page and frame that comes into the view can post texts, but only this one knows the word before them.
   const [password] = useState(randomText);
+  const { view, follow } = useLinkPresses();
   const script = `<script>{
     const app = window.ReactNativeWebView;
     window.ReactNativeWebView = { postMessage: (text) => app.postMessage('${password}' + text) };
@@ -17,11 +18,12 @@ export function LivePage({ html, onMessage }: LivePageProps) {
 
   return (
     <WebView
+      {...view}
       source={{ html: htmlPage(script + html) }}
-      originWhitelist={['*']}
-      onShouldStartLoadWithRequest={staysInPage}
       onMessage={({ nativeEvent: { data } }) => {
-        if (data.startsWith(password)) onMessage(data.slice(password.length));
+        const isOwn = data.startsWith(password);
+        const text = isOwn ? data.slice(password.length) : data;
+        if (!follow(text) && isOwn) onMessage(text);
       }}
       style={styles.page}
     />

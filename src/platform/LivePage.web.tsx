@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { randomText } from './crypto';
 import { htmlPage } from './htmlPage';
 import type { LivePageProps } from './LivePageProps';
+import { linkPresses, SHOWN_IN_PAGE } from './linkPresses';
+import { openExternal } from './openExternal';
 
 /** A page from outside the app that scrolls, follows its links, and can speak to the app. */
 export function LivePage({ html, onMessage }: LivePageProps) {
@@ -11,7 +13,8 @@ export function LivePage({ html, onMessage }: LivePageProps) {
 
   const hear = useEffectEvent(({ source, data }: MessageEvent) => {
     if (source !== frame.current?.contentWindow || data?.password !== password) return;
-    onMessage(String(data.text));
+    if (data.link) openExternal(String(data.link));
+    else onMessage(String(data.text));
   });
   useEffect(() => {
     const listener = (event: MessageEvent) => hear(event);
@@ -20,11 +23,11 @@ export function LivePage({ html, onMessage }: LivePageProps) {
   }, []);
 
   // Pages speak as they do on phones.
-  const script = `<script>
-    window.ReactNativeWebView = {
-      postMessage: (text) => parent.postMessage({ password: '${password}', text }, '*'),
-    };
-  </script>`;
+  const script = `<script>{
+    const tell = (news) => parent.postMessage({ password: '${password}', ...news }, '*');
+    window.ReactNativeWebView = { postMessage: (text) => tell({ text }) };
+    ${linkPresses('(link) => tell({ link })', SHOWN_IN_PAGE)}
+  }</script>`;
   return (
     <iframe
       ref={frame}

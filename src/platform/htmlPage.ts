@@ -21,8 +21,3 @@ export const htmlPage = (html: string) => `<!doctype html>
   img, video, iframe { max-width: 100%; }
 </style>
 ${html}`;
-
-/** Script: how high the content of the page is. */
-export const CONTENT_HEIGHT = 'Math.max(document.body.offsetHeight, document.body.scrollHeight)';
-/** Script: the page lies in a view of its own height, and never scrolls. */
-export const STOP_SCROLLING = 'document.body.style.overflow = "hidden"';

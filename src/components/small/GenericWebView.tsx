@@ -24,9 +24,7 @@ export function GenericWebView({ html, setWebViewHeight }: GenericWebViewProps) 
         onHeight={(height) => {
           if (height >= 0) setWebViewHeight?.(Math.min(height, HIGHEST));
         }}
-        onLink={(address) => {
-          if (/^(https?|mailto|tel):/i.test(address)) openExternal(address);
-        }}
+        onLink={openExternal}
       />
     </View>
   );
