@@ -4,9 +4,11 @@ import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Touchable } from '@/design/Touchable';
 import { AppText, type AppTextProps, FONT_SIZE, WEIGHT, ZaravovadiText } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
+import { em } from '@/helpers/em';
 import { useFittedText } from '@/platform/useFittedText';
 import type { Progress } from '../rules/DeckModel';
 import { ProgressIndicator } from './ProgressIndicator';
+import { CARD_WIDTH } from './upNextGeometry';
 import { useTestIDs } from './useCardPlace';
 
 type CardHeadingProps = {
@@ -66,20 +68,25 @@ export const CardTitle = ({ text, style }: { text: string; style?: AppTextProps[
   />
 );
 
-/** In one line, as large as it has room for: she reads it while she trains. */
+/** How wide a capital is on average, by its height. */
+const CAPITAL = 0.56;
+const LARGEST = em(2.5);
+
+/** In one line, as large as it has room for: she reads it while she trains, with the phone on the floor. */
 export function CardSummary({ text }: { text: string }) {
   const { style, ...fitted } = useFittedText();
+  const room = CARD_WIDTH - 2 * SPACING.Xxs;
+  const fontSize = Math.min(LARGEST, room / (CAPITAL * text.length));
   return (
     <View style={styles.summary}>
       <AppText
         text={text}
-        fontSize={FONT_SIZE.L}
         weight={WEIGHT.Bold}
         color={GraysColour.OriginalGray}
         uppercase
         numberOfLines={1}
         {...fitted}
-        style={style}
+        style={[{ fontSize }, style]}
       />
     </View>
   );

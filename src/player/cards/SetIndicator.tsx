@@ -1,7 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { PlayerText } from '@/constants/texts';
 import { AppText, FONT_SIZE, LETTER_SPACING, WEIGHT } from '@/design/text';
-import { GraysColour, PrimaryColour, SecondaryColour } from '@/design/theme';
+import { GraysColour, PrimaryColour, SecondaryColour, SPACING } from '@/design/theme';
+import { CARD_WIDTH } from './upNextGeometry';
+
+const CELL = 32;
+const GAP = 6;
+const STEP = CELL + GAP;
+/** Beside the label. */
+const ROOM = CARD_WIDTH - 2 * SPACING.Xxs - 44;
+
+/** Many sets stand in rows of the same length. */
+function rowLength(count: number) {
+  const rows = Math.ceil(count / Math.floor((ROOM + GAP) / STEP));
+  return Math.ceil(count / rows);
+}
 
 type SetIndicatorProps = {
   count: number;
@@ -18,15 +31,17 @@ export const SetIndicator = ({ count, active }: SetIndicatorProps) => (
     style={styles.row}
   >
     <IndicatorLabel text={PlayerText.SET} />
-    {Array.from({ length: count }, (_, set) => (
-      <IndicatorCell
-        // biome-ignore lint/suspicious/noArrayIndexKey: a set is its place.
-        key={set}
-        number={set + 1}
-        isDone={set < active}
-        isRinged={set <= active}
-      />
-    ))}
+    <View style={[styles.cells, { width: rowLength(count) * STEP }]}>
+      {Array.from({ length: count }, (_, set) => (
+        <IndicatorCell
+          // biome-ignore lint/suspicious/noArrayIndexKey: a set is its place.
+          key={set}
+          number={set + 1}
+          isDone={set < active}
+          isRinged={set <= active}
+        />
+      ))}
+    </View>
   </View>
 );
 
@@ -62,11 +77,12 @@ const IndicatorCell = ({ number, isDone, isRinged }: CellProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: GAP },
+  cells: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, marginRight: -GAP },
   cell: {
-    width: 32,
-    height: 32,
-    borderRadius: 16,
+    width: CELL,
+    height: CELL,
+    borderRadius: CELL / 2,
     borderWidth: 1.5,
     borderColor: GraysColour.GrayMedium,
     alignItems: 'center',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
 import { ActionConfirmModal } from '@/components/popups/ActionConfirmModal';
 import { ButtonText, PlayerText } from '@/constants/texts';
 import { BUTTON_SIZE, BUTTON_TYPE, Button, ButtonIconCircle } from '@/design/buttons';
@@ -12,41 +12,50 @@ import { useTestIDs } from '../useCardPlace';
 /** Back, play and on. */
 export const ExerciseCardControls = ({ controls }: { controls: ControlsModel }) => (
   <View style={styles.row}>
-    <View style={[styles.side, styles.left]}>
-      <PrevExerciseButton {...controls} />
-    </View>
+    <PrevExerciseButton {...controls} />
     <PlayPauseButton {...controls} />
-    <View style={styles.side}>
-      <NextExerciseButton {...controls} />
-    </View>
+    <NextExerciseButton {...controls} />
   </View>
+);
+
+type SideProps = Pick<PressableProps, 'disabled' | 'onPress' | 'children'> & { isLeft?: boolean };
+
+/** A press beside the button counts too, since she may be on the floor. */
+const Side = ({ isLeft, ...props }: SideProps) => (
+  <Pressable
+    accessible={false}
+    tabIndex={-1}
+    {...props}
+    style={[styles.side, isLeft && styles.left]}
+  />
 );
 
 function PrevExerciseButton({ back, canGoBack, groupName }: ControlsModel) {
   const player = usePlayer();
   const nameFor = useTestIDs();
   const [isAsking, setAsking] = useState(false);
-  if (back === null) return null;
+  if (back === null) return <View style={styles.side} />;
   if (back === 'previous') {
+    const button = { disabled: !canGoBack, onPress: () => player.back() };
     return (
-      <ButtonIconCircle
-        testID={nameFor('prevExerciseBtn')}
-        aria-label={PlayerText.PREVIOUS}
-        type={BUTTON_TYPE.Secondary}
-        icon={ICON_TYPE.FullArrowUp}
-        iconSize={ICON_SIZE.S}
-        disabled={!canGoBack}
-        onPress={() => player.back()}
-      />
+      <Side {...button} isLeft>
+        <ButtonIconCircle
+          {...button}
+          testID={nameFor('prevExerciseBtn')}
+          aria-label={PlayerText.PREVIOUS}
+          type={BUTTON_TYPE.Secondary}
+          icon={ICON_TYPE.FullArrowUp}
+          iconSize={ICON_SIZE.S}
+        />
+      </Side>
     );
   }
+  const ask = () => setAsking(true);
   return (
     <>
-      <Button
-        label={ButtonText.FINISH}
-        type={BUTTON_TYPE.Secondary}
-        onPress={() => setAsking(true)}
-      />
+      <Side onPress={ask} isLeft>
+        <Button label={ButtonText.FINISH} type={BUTTON_TYPE.Secondary} onPress={ask} />
+      </Side>
       <ActionConfirmModal
         theme="Finish Workout Group"
         title={PlayerText.readyToFinish(groupName)}
@@ -85,17 +94,21 @@ function NextExerciseButton({ forward }: ControlsModel) {
   const player = usePlayer();
   const nameFor = useTestIDs();
   const onPress = () => player.forward();
-  return forward === 'next' ? (
-    <Button label={ButtonText.NEXT} onPress={onPress} />
-  ) : (
-    <ButtonIconCircle
-      testID={nameFor('nextExerciseBtn')}
-      aria-label={ButtonText.NEXT}
-      type={BUTTON_TYPE.Secondary}
-      icon={ICON_TYPE.FullArrowDown}
-      iconSize={ICON_SIZE.S}
-      onPress={onPress}
-    />
+  return (
+    <Side onPress={onPress}>
+      {forward === 'next' ? (
+        <Button label={ButtonText.NEXT} onPress={onPress} />
+      ) : (
+        <ButtonIconCircle
+          testID={nameFor('nextExerciseBtn')}
+          aria-label={ButtonText.NEXT}
+          type={BUTTON_TYPE.Secondary}
+          icon={ICON_TYPE.FullArrowDown}
+          iconSize={ICON_SIZE.S}
+          onPress={onPress}
+        />
+      )}
+    </Side>
   );
 }
 
@@ -110,6 +123,6 @@ const styles = StyleSheet.create({
     marginBottom: SPACING.S,
     marginHorizontal: SPACING.Xs,
   },
-  side: { flex: 1, alignItems: 'flex-start' },
+  side: { flex: 1, height: '100%', alignItems: 'flex-start', justifyContent: 'center' },
   left: { alignItems: 'flex-end' },
 });
