@@ -44,7 +44,7 @@ export function TabPager<Route extends TabRoute>({
 
   const onRest = useScrollRest(({ x }) => {
     onMoving?.(false);
-    // A screen that is covered meanwhile stops it on its way, and a browser then begins at the first page.
+    // What is covered on its way stops, and a browser may begin at another page when it shows it again.
     if (heading.current !== null && Math.abs(x - heading.current) >= 2) {
       pager.current?.scrollTo({ x: heading.current, animated: false });
       return;
@@ -64,9 +64,14 @@ export function TabPager<Route extends TabRoute>({
       keyboardShouldPersistTaps="handled"
       onLayout={({ nativeEvent }) => {
         const newWidth = nativeEvent.layout.width;
-        // Nothing has a width while it is hidden, and afterwards a browser begins at the first page.
-        if (newWidth > 0) setWidth(newWidth);
-        pager.current?.scrollTo({ x: index * newWidth, animated: false });
+        // Nothing has a width while it is hidden.
+        if (newWidth === 0) return;
+        setWidth(newWidth);
+        const x = index * newWidth;
+        heading.current = x;
+        pager.current?.scrollTo({ x, animated: false });
+        position.setValue(index);
+        onRest({ nativeEvent: { contentOffset: { x, y: 0 } } });
       }}
       onTouchStart={() => {
         heading.current = null;

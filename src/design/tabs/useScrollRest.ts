@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { NativeScrollEvent } from 'react-native';
 
-type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+type ScrollEvent = { nativeEvent: Pick<NativeScrollEvent, 'contentOffset'> };
 
 /** Calls back once a scroll has come to rest. In a browser no event tells that. */
 export function useScrollRest(onRest: (offset: NativeScrollEvent['contentOffset']) => void) {
