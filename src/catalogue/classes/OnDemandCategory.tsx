@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { OnDemandWorkoutCard } from '@/components/cards/OnDemandWorkoutCard';
 import { useFetched } from '@/components/hooks/useFetched';
 import { ImmutableText } from '@/constants/texts';
 import { Tabs } from '@/design/legacy';
@@ -21,6 +20,7 @@ import { getToggleFavouriteHelper } from '@/workout/rules/getToggleFavouriteHelp
 import { useFavouriteWorkouts } from '@/workout/state/useFavouriteWorkouts';
 import type { LiveWorkout, Workout } from '@/workout/types';
 import { type ClassesOf, classesOf } from './classesOf';
+import { OnDemandWorkoutCard } from './OnDemandWorkoutCard';
 
 export type OnDemandCategoryParams = ClassesOf & {
   /** For analytics, also of the class that is opened. */

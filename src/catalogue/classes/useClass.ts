@@ -45,12 +45,12 @@ export type ShownClass = ReturnType<typeof useClass>;
 export function useClass(
   navigation: Navigation,
   params: ClassParams,
-  { fetchClass, factsOf, known = (loaded) => loaded }: KindOfClass,
+  { fetchClass, factsOf, known }: KindOfClass,
 ) {
   const { userWorkout, trackingData, routeOrigin } = params;
   const dispatch = useAppDispatch();
   const { data: loaded, failure, reload } = useFetched(fetchClass, params.workout.id);
-  const workout = loaded ? known(loaded) : params.workout;
+  const workout = (loaded && known?.(loaded)) ?? loaded ?? params.workout;
   const disclaimer = useDisclaimer();
   const tracking = useClassTracking({ loaded, workout, userWorkout, trackingData, factsOf });
   const favourite = useFavourite(loaded ?? workout, tracking.trackWorkoutEvents);

@@ -1,12 +1,12 @@
 import type { ComponentProps } from 'react';
 import { type Animated, StyleSheet, View } from 'react-native';
-import { WorkoutGroupHeader } from '@/components/cards/WorkoutGroupHeader';
 import { FadingTop } from '@/components/overview/FadingTop';
 import { CollapsibleText } from '@/components/small/CollapsibleText';
 import { Constants } from '@/constants/appConstants';
 import { ImmutableText } from '@/constants/texts';
 import { H3 } from '@/design/text';
 import { SPACING } from '@/design/theme';
+import { WorkoutGroupHeader } from './WorkoutGroupHeader';
 
 type GroupHeadingProps = ComponentProps<typeof WorkoutGroupHeader> & {
   description?: string | null;

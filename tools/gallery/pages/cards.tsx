@@ -1,6 +1,9 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { ContentCardCategory } from '@/components/cards/ContentCardCategory';
-import { OnDemandWorkoutCard } from '@/components/cards/OnDemandWorkoutCard';
+import { OnDemandWorkoutCard } from '@/catalogue/classes/OnDemandWorkoutCard';
+import { WorkoutGroupHeader } from '@/catalogue/groups/WorkoutGroupHeader';
+import { ContentCardCategory } from '@/catalogue/older/ContentCardCategory';
+import { VerticalTileButtonCard } from '@/catalogue/older/VerticalTileButtonCard';
+import { WorkoutOverviewCard } from '@/catalogue/older/WorkoutOverviewCard';
 import {
   ContentCard,
   ContentCardFlex,
@@ -11,9 +14,6 @@ import {
   NoMealPlan,
 } from '@/components/cards/pictureCards';
 import { ContentCardChoosePlan, ContentCardStartPlan } from '@/components/cards/planPanels';
-import { VerticalTileButtonCard } from '@/components/cards/VerticalTileButtonCard';
-import { WorkoutGroupHeader } from '@/components/cards/WorkoutGroupHeader';
-import { WorkoutOverviewCard } from '@/components/cards/WorkoutOverviewCard';
 import { WorkoutOverviewHeader } from '@/components/cards/WorkoutOverviewHeader';
 import { ContentCardMeal } from '@/profile/history/ContentCardMeal';
 import { ContentCardAddProgressPhoto } from '@/profile/progress/ContentCardAddProgressPhoto';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { WorkoutCategoryList } from '@/catalogue/older/WorkoutCategoryList';
 import { CircleTextSmall } from '@/components/chips/CircleTextSmall';
 import { ListItemEquipment } from '@/components/chips/ListItemEquipment';
 import { TrainerImage } from '@/components/chips/TrainerImage';
 import { TrainerOverviewListItem } from '@/components/chips/TrainerOverviewListItem';
-import { WorkoutCategoryList } from '@/components/chips/WorkoutCategoryList';
 import { CharCircleSmall } from '@/programs/customise/CharCircleSmall';
 import { RoundEdgeSelectText } from '@/programs/customise/RoundEdgeSelectText';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { ListItemWorkoutSimple } from '@/catalogue/older/ListItemWorkoutSimple';
 import { ListItemThread } from '@/community/rows/ListItemThread';
 import { ListItem } from '@/components/rows/ListItem';
 import { ListItemIngredient } from '@/components/rows/ListItemIngredient';
 import { ListItemShadow } from '@/components/rows/ListItemShadow';
-import { ListItemWorkoutSimple } from '@/components/rows/ListItemWorkoutSimple';
 import { ButtonIconCircle } from '@/design/buttons';
 import { ICON_SIZE, ICON_TYPE } from '@/design/icons';
 import { AppText, H3, WEIGHT } from '@/design/text';

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ContentCardCategory } from '@/components/cards/ContentCardCategory';
+import { AppText } from '@/components/older/text';
 import { workoutCategoryAlias } from '@/constants/workoutTypes';
 import { Styles } from '@/design/styles';
 import { chunk } from '@/helpers/lists';
-import { AppText } from '../older/text';
+import { ContentCardCategory } from './ContentCardCategory';
 
 type Category = { name: string; image?: string | null };
 

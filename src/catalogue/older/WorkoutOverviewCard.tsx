@@ -1,9 +1,9 @@
+import { SummaryCard } from '@/components/cards/SummaryCard';
+import { WorkoutActions, type WorkoutActionsProps } from '@/components/cards/WorkoutActions';
 import { NewLabel, POSITION } from '@/components/small/NewLabel';
 import { Styles } from '@/design/styles';
 import { PrimaryColour } from '@/design/theme';
 import { getColorForType } from '@/design/workoutTypeColours';
-import { SummaryCard } from './SummaryCard';
-import { WorkoutActions, type WorkoutActionsProps } from './WorkoutActions';
 
 type WorkoutOverviewCardProps = Omit<
   WorkoutActionsProps,

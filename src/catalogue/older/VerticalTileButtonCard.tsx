@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CardTouchable, type CardTouchableProps } from '@/components/cards/CardTouchable';
 import { ChevronRightIcon } from '@/components/icons';
 import { NewLabel } from '@/components/small/NewLabel';
 import { workoutTypeDisplayNames } from '@/constants/workoutTypes';
 import { Styles } from '@/design/styles';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
-import { CardTouchable, type CardTouchableProps } from './CardTouchable';
 
 const { FIFTEEN_MINUTE_WORKOUT, OTHER_WORKOUTS } = workoutTypeDisplayNames;
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { CardTouchable } from '@/components/cards/CardTouchable';
+import { PictureBox } from '@/components/cards/PictureBox';
 import { AlternativeImageType } from '@/components/images/alternativeImages';
 import { NewLabel, POSITION } from '@/components/small/NewLabel';
 import { CardText } from '@/constants/texts/cardText';
 import { Styles } from '@/design/styles';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import { PrimaryColour } from '@/design/theme';
-import { CardTouchable } from './CardTouchable';
-import { PictureBox } from './PictureBox';
 
 type ContentCardCategoryProps = {
   cardTitle: string;

@@ -1,5 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CardTouchable } from '@/components/cards/CardTouchable';
+import { categoryAndDifficulty } from '@/components/cards/workoutTexts';
 import { AdvancedBackgroundImage } from '@/components/images/AdvancedBackgroundImage';
 import { AlternativeImageType } from '@/components/images/alternativeImages';
 import { FavouriteButton } from '@/components/small/FavouriteButton';
@@ -9,8 +11,6 @@ import { Styles } from '@/design/styles';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 import { getTrainerDisplayName, type TrainerName } from '@/helpers/trainers';
-import { CardTouchable } from './CardTouchable';
-import { categoryAndDifficulty } from './workoutTexts';
 
 const { height: HEIGHT } = Styles.onDemandCardImage;
 

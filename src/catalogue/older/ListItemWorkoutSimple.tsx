@@ -1,7 +1,7 @@
+import { AppText } from '@/components/older/text';
+import { RowFrame } from '@/components/rows/RowFrame';
+import { RowPicture } from '@/components/rows/RowPicture';
 import { Styles } from '@/design/styles';
-import { AppText } from '../older/text';
-import { RowFrame } from './RowFrame';
-import { RowPicture } from './RowPicture';
 
 /** The name of a workout beside a picture that stands for any. */
 export const ListItemWorkoutSimple = ({ itemTitle }: { itemTitle?: string }) => (
