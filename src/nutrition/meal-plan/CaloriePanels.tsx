@@ -9,7 +9,12 @@ type CaloriePanelsProps = { total: number; range?: NutritionCalorieRange | null 
 /** What the member's day comes to, beside what it should. */
 export const CaloriePanels = ({ total, range }: CaloriePanelsProps) => (
   <View style={styles.row}>
-    <Panel caption={MealPlanText.TOTAL_CALORIES} value={total} colour={PrimaryColour.IceBlue} />
+    <Panel
+      testID="totalCalories"
+      caption={MealPlanText.TOTAL_CALORIES}
+      value={total}
+      colour={PrimaryColour.IceBlue}
+    />
     <Panel
       caption={MealPlanText.CALORIE_RANGE}
       value={range ? `${range.from}-${range.to}` : 0}
@@ -18,9 +23,9 @@ export const CaloriePanels = ({ total, range }: CaloriePanelsProps) => (
   </View>
 );
 
-type PanelProps = { caption: string; value: string | number; colour: string };
+type PanelProps = { testID?: string; caption: string; value: string | number; colour: string };
 
-const Panel = ({ caption, value, colour }: PanelProps) => (
+const Panel = ({ testID, caption, value, colour }: PanelProps) => (
   <View style={[styles.panel, { backgroundColor: colour }]}>
     <AppText
       text={caption}
@@ -30,7 +35,7 @@ const Panel = ({ caption, value, colour }: PanelProps) => (
       letterSpacing={LETTER_SPACING.Low}
       color={GraysColour.OriginalGray}
     />
-    <H4 accessibilityRole="text" numberOfLines={1}>
+    <H4 testID={testID} accessibilityRole="text" numberOfLines={1}>
       {value}
       <AppText text=" kcal" fontSize={FONT_SIZE.S} weight={WEIGHT.SemiBold} />
     </H4>

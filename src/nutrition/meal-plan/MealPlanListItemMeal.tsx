@@ -54,7 +54,7 @@ export function MealPlanListItemMeal({
   };
 
   return (
-    <View style={styles.row}>
+    <View testID={`planSlot-${mealType}`} style={styles.row}>
       <Touchable activeOpacity={0.7} onPress={onPress} style={styles.meal}>
         {shown ? (
           <MealPicture url={shown.imageUrl}>
