@@ -45,6 +45,16 @@ for (const [provider, start] of [
   });
 }
 
+test('an answer that is not hers ends no sign-in', async ({ page, context }) => {
+  await page.goto('/');
+  const opened = page.waitForEvent('popup');
+  await page.getByText('Sign up with Google').click();
+  const hosted = await opened;
+  await (await context.newPage()).goto('/return.html?code=stolen&state=theirs');
+  await hosted.getByRole('button', { name: 'member@example.com' }).click();
+  await expect(page.getByTestId('dashboardScreen')).toBeVisible();
+});
+
 test('whoever closes the page or cancels stays where she is', async ({ page }) => {
   await page.goto('/');
   const opened = page.waitForEvent('popup');

@@ -1,24 +1,45 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
+import { Linking } from 'react-native';
 import { settings } from '@/constants/settings';
+import { ONE_MINUTE } from '@/constants/time';
+import { within } from '@/helpers/within';
 import { isIos } from './os';
+
+const LONGEST_VISIT = 5 * ONE_MINUTE;
 
 /** Where a page of another service leads back to the app. */
 export const returnAddress = isIos
   ? settings.IOS_OAUTH_REDIRECT_URL
   : settings.ANDROID_OAUTH_REDIRECT_URL;
 
+/** A page can also be shown when nobody has pressed anything right before. */
+export const needsPress = false;
+
 /**
  * Shows a page of another service over the app until it leads back to `returnAddress`, and gives the whole address that
- * it leads to; null when the member closes the page.
+ * it leads to; null when the member closes the page. Anybody can lead there: only what `isAnswer` counts.
  */
-export async function visitHostedPage(address: string): Promise<string | null> {
+export async function visitHostedPage(
+  address: string,
+  isAnswer: (reached: string) => boolean = () => true,
+): Promise<string | null> {
+  let end = () => {};
+  const answer = new Promise<string>((resolve) => {
+    const links = Linking.addEventListener('url', ({ url }) => isAnswer(url) && resolve(url));
+    end = () => links.remove();
+  });
   try {
-    const end = await openAuthSessionAsync(address, returnAddress, {
+    const visit = await openAuthSessionAsync(address, returnAddress, {
       preferEphemeralSession: true,
       enableBarCollapsing: true,
     });
-    return end.type === 'success' ? end.url : null;
+    if (visit.type !== 'success') return null;
+    if (isAnswer(visit.url)) return visit.url;
+    // On Android another app has led here, and the page is still open.
+    return isIos ? null : ((await within(LONGEST_VISIT, answer)) ?? null);
   } catch {
     return null;
+  } finally {
+    end();
   }
 }

@@ -1,12 +1,17 @@
 /** Where a page of another service leads back to the app: a page that tells its address and closes. */
 export const returnAddress = `${location.origin}/return.html`;
 
+/** Browsers open a window only while a press is handled, and one for each press. */
+export const needsPress = true;
+
 /**
  * Shows a page of another service in a small window until it leads back to `returnAddress`, and gives the whole address
- * that it leads to; null when the member closes the window. Call it while a press is handled: at any other time browsers
- * open no window.
+ * that it leads to; null when the member closes the window. Anybody can lead there: only what `isAnswer` counts.
  */
-export function visitHostedPage(address: string): Promise<string | null> {
+export function visitHostedPage(
+  address: string,
+  isAnswer: (reached: string) => boolean = () => true,
+): Promise<string | null> {
   const page = window.open(address, 'hosted-page', 'popup,width=480,height=680');
   if (!page) return Promise.resolve(null);
 
@@ -18,7 +23,9 @@ export function visitHostedPage(address: string): Promise<string | null> {
       channel.close();
       resolve(reached);
     };
-    channel.onmessage = ({ data }) => end(String(data));
+    channel.onmessage = ({ data }) => {
+      if (isAnswer(String(data))) end(String(data));
+    };
 
     const watch = setInterval(() => {
       // A window without ties seems closed too. When it is, she is back here.

@@ -1,9 +1,11 @@
 import { AMPLIFY_AUTH_RESULT } from '@/constants/contentModel';
 import { returnAddress, visitHostedPage } from '@/platform/hostedPage';
-import { authWithGoogle } from '.';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { authWithGoogle, IDENTITY_PROVIDER } from '.';
 import { type IdentityEvent, onIdentityEvent } from './identityEvents';
 
 jest.mock('@/platform/hostedPage', () => ({
+  needsPress: false,
   returnAddress: 'http://localhost/return.html',
   visitHostedPage: jest.fn(),
 }));
@@ -44,6 +46,18 @@ test('the code of a sign-in is exchanged with its own proof', async () => {
   const sent = new URLSearchParams(request?.body as string);
   expect(sent.get('code')).toBe('one time');
   expect(asked.get('code_challenge')).toBe(`${sent.get('code_verifier')}#`);
+});
+
+test('whose session has expired is signed out first', async () => {
+  await keyValueStore.setItem(IDENTITY_PROVIDER, 'Google');
+  jest.mocked(visitHostedPage).mockClear().mockResolvedValueOnce(returnAddress);
+  leadBack({ code: 'one time' });
+  await authWithGoogle();
+  const visited = jest.mocked(visitHostedPage).mock.calls.map(([address]) => new URL(address));
+  expect(visited.map(({ pathname }) => pathname)).toEqual([
+    '/identity/logout',
+    '/identity/oauth2/authorize',
+  ]);
 });
 
 test('a double press does not lose the answer to the first', async () => {

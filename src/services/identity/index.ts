@@ -1,6 +1,6 @@
 import { AMPLIFY_AUTH_RESULT } from '@/constants/contentModel';
 import { within } from '@/helpers/within';
-import { visitHostedPage } from '@/platform/hostedPage';
+import { needsPress, visitHostedPage } from '@/platform/hostedPage';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { isAndroid } from '@/platform/os';
 import { announce } from './identityEvents';
@@ -28,9 +28,14 @@ export async function prepareSignIn() {
 }
 
 async function signInWith(provider: string) {
+  // Of a member whose session has expired: the service would sign her in again, whoever is here now.
+  if (!needsPress) await signOut();
   const proof = prepared ?? (await makeProof());
   prepared = undefined;
-  const address = await visitHostedPage(signInAddress(provider, proof));
+  const address = await visitHostedPage(
+    signInAddress(provider, proof),
+    (reached) => readReturn(reached, proof) !== null,
+  );
   prepareSignIn();
   const answer = address && readReturn(address, proof);
   if (!answer) return;
