@@ -1,12 +1,16 @@
 const { settingNames } = require('./tools/settings');
 
+/** What only journeys need stays out of all other bundles. */
+const settingOf = (name) =>
+  name.startsWith('E2E_') && process.env.CONFIG_ENV !== 'e2e' ? '' : process.env[name];
+
 /** Writes the build's settings into the code in place of `process.env.NAME`. */
 const inlineSettings = ({ types: t }) => ({
   visitor: {
     MemberExpression(path) {
       const name = path.node.property.name;
       if (!path.get('object').matchesPattern('process.env') || !settingNames.includes(name)) return;
-      path.replaceWith(t.valueToNode(process.env[name]));
+      path.replaceWith(t.valueToNode(settingOf(name)));
     },
   },
 });
