@@ -2,32 +2,29 @@ import { memo } from 'react';
 import { FavouriteButton } from '@/components/small/FavouriteButton';
 import { PrimaryColour } from '@/design/theme';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
+import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { toggleFavouriteMeal } from '../api/favouriteMeals';
 import { FoundMeal } from '../parts/FoundMeal';
 
-type BookRecipeProps = {
-  item: NutritionMeal;
-  isFavourite: boolean;
-  // Both are told the recipe, so that all rows of a list can share them.
-  onPress: (recipe: NutritionMeal) => void;
-  onToggle: (recipe: NutritionMeal, isFavouriteNow: boolean) => void;
-};
+type BookRecipeProps = { item: NutritionMeal; navigation: Navigation };
 
 /** A recipe of the member's book, with its heart. */
-export const BookRecipe = memo(function BookRecipe({
-  item,
-  isFavourite,
-  onPress,
-  onToggle,
-}: BookRecipeProps) {
+export const BookRecipe = memo(function BookRecipe({ item, navigation }: BookRecipeProps) {
+  const dispatch = useAppDispatch();
+  const isFavourite = useAppSelector(
+    ({ nutrition: { favouriteMeals } }) =>
+      favouriteMeals?.some(({ id }) => id === item.id) ?? !!item.isFavourite,
+  );
   return (
     <FoundMeal
       meal={item}
-      onPress={() => onPress(item)}
+      onPress={() => navigation.navigate('Meal', { meal: item })}
       button={
         <FavouriteButton
           isFavourite={isFavourite}
           color={PrimaryColour.FireOrange}
-          onToggle={() => onToggle(item, isFavourite)}
+          onToggle={() => dispatch(toggleFavouriteMeal(item, isFavourite))}
         />
       }
     />

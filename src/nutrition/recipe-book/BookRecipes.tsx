@@ -3,7 +3,6 @@ import { FlatList, StyleSheet } from 'react-native';
 import { SPACING } from '@/design/theme';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
-import { useFavouritesMeals } from '../useFavouritesMeals';
 import { BookRecipe } from './BookRecipe';
 
 type BookRecipesProps = {
@@ -15,29 +14,16 @@ type BookRecipesProps = {
 };
 
 /** Recipes of the member's book. */
-export function BookRecipes({ navigation, recipes, header, empty }: BookRecipesProps) {
-  const { favouriteMeals, toggleMealFavourite } = useFavouritesMeals();
-  const hearts = favouriteMeals && new Set(favouriteMeals.map(({ id }) => id));
-  const open = (meal: NutritionMeal) => navigation.navigate('Meal', { meal });
-
-  return (
-    <FlatList
-      data={recipes}
-      keyExtractor={({ id }) => id}
-      showsVerticalScrollIndicator={false}
-      ListHeaderComponent={header}
-      ListEmptyComponent={empty}
-      renderItem={({ item }) => (
-        <BookRecipe
-          item={item}
-          isFavourite={hearts ? hearts.has(item.id) : !!item.isFavourite}
-          onPress={open}
-          onToggle={toggleMealFavourite}
-        />
-      )}
-      contentContainerStyle={styles.list}
-    />
-  );
-}
+export const BookRecipes = ({ navigation, recipes, header, empty }: BookRecipesProps) => (
+  <FlatList
+    data={recipes}
+    keyExtractor={({ id }) => id}
+    showsVerticalScrollIndicator={false}
+    ListHeaderComponent={header}
+    ListEmptyComponent={empty}
+    renderItem={({ item }) => <BookRecipe item={item} navigation={navigation} />}
+    contentContainerStyle={styles.list}
+  />
+);
 
 const styles = StyleSheet.create({ list: { paddingVertical: SPACING.Xxs } });

@@ -119,8 +119,8 @@ export function SearchMealsScreen({ navigation, route }: ScreenProps<'SearchMeal
         <Animated.View {...header}>
           <SearchMealsHeader
             isSearchLoading={isLoading}
-            searchText={search.searchText}
             onSearchTextChange={search.onSearchTextChange}
+            onSearch={search.searchTyped}
             nutritionTags={search.tags}
             isSelected={search.isSelected}
             onTagPressed={search.onTagPressed}

@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useDebouncedSearch } from '@/components/lists/useDebouncedSearch';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { RECIPE_BOOK_TABS_NAMES } from '@/constants/enums';
 import { useFavouritesMeals } from '../useFavouritesMeals';
 import { useNutritionSettings } from '../useNutritionSettings';
@@ -10,16 +9,14 @@ import type { MealTag } from './TagList';
 const FAVOURITE = { timeSlot: 'favourite', name: 'Favourites' };
 const { Favourites, Customised } = RECIPE_BOOK_TABS_NAMES;
 
-/** In milliseconds. */
-const PAUSE_IN_TYPING = 500;
-
 /** What the member looks for, and what was found. From a tab of the recipe book only that tab is searched. */
 export function useMealSearch(params: NonNullable<SearchMealsParams>) {
   const { dietType, calorieRange } = useNutritionSettings();
   const { allFavouriteMealsFetched, getFavouriteMeals } = useFavouritesMeals();
   const { searchFor, searchTimeSlot, nutritionTags, ...search } = useSearchMeals();
 
-  const [searchText, setSearchText] = useState('');
+  const searchText = useRef('');
+  const askedText = useRef('');
   const [hasChosenSlot, setHasChosenSlot] = useState(false);
   const openedSlot = params.timeSlot === FAVOURITE.timeSlot ? null : params.timeSlot;
   const slot = hasChosenSlot ? searchTimeSlot : (openedSlot ?? null);
@@ -29,8 +26,10 @@ export function useMealSearch(params: NonNullable<SearchMealsParams>) {
   const [hasSearched, setHasSearched] = useState(false);
   const dietTypeId = dietType && (params.dietTypeId ?? dietType.id);
 
-  const find = (text: string, isNew: boolean) => {
+  const find = (isNew: boolean) => {
     if (!dietTypeId) return;
+    const text = searchText.current;
+    askedText.current = text;
     if (searchFor === Favourites) search.searchInFavourites(slot, text);
     else if (searchFor === Customised) search.searchInUserCreated(slot, text, isFavouriteSelected);
     else {
@@ -39,13 +38,11 @@ export function useMealSearch(params: NonNullable<SearchMealsParams>) {
     }
     setHasSearched(true);
   };
-  const typing = useDebouncedSearch((text: string) => find(text, true), PAUSE_IN_TYPING);
 
   const needsFavourites = isFavouriteSelected || searchFor === Favourites;
   const lacksFavourites = needsFavourites && !allFavouriteMealsFetched;
   const startAnew = useEffectEvent(() => {
-    typing.cancel();
-    find(searchText, true);
+    find(true);
     if (lacksFavourites) getFavouriteMeals();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them asks for other meals.
@@ -64,7 +61,6 @@ export function useMealSearch(params: NonNullable<SearchMealsParams>) {
     isEmpty: hasSearched && !search.isLoading && search.data.length === 0,
     /** The time of the day that is searched; the recipe book is searched as a whole. */
     titleSlot: searchFor ? null : slot,
-    searchText,
     tags: searchFor === Favourites ? nutritionTags : [FAVOURITE, ...nutritionTags],
 
     isSelected: ({ timeSlot }: MealTag) =>
@@ -78,12 +74,15 @@ export function useMealSearch(params: NonNullable<SearchMealsParams>) {
       search.changeSearchTimeSlot(timeSlot === slot ? null : timeSlot);
     },
     onSearchTextChange: (text: string) => {
-      setSearchText(text);
-      typing.search(text);
+      searchText.current = text;
     },
-    reload: () => find(searchText, true),
+    searchTyped: () => {
+      // A tag that she pressed meanwhile has searched for it already.
+      if (searchText.current !== askedText.current) find(true);
+    },
+    reload: () => find(true),
     loadMore: () => {
-      if (search.hasMore && !searchFor && !isFavouriteSelected) find(searchText, false);
+      if (search.hasMore && !searchFor && !isFavouriteSelected) find(false);
     },
   };
 }
