@@ -1,12 +1,12 @@
 import { format } from 'date-fns/format';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useIsSeen } from '@/components/hooks/useIsSeen';
 import { useNow } from '@/components/hooks/useNow';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
-import { Errors, ShoppingListText } from '@/constants/texts';
+import { Errors, NutritionText, ShoppingListText } from '@/constants/texts';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
-import { FONT_SIZE, ZaravovadiText } from '@/design/text';
+import { AppText, FONT_SIZE, ZaravovadiText } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
 import { dayText } from '@/helpers/dates';
 import { Analytics } from '@/services/analytics/Analytics';
@@ -76,11 +76,21 @@ export function ShoppingListScreen({ navigation, route }: ScreenProps<'ShoppingL
       {groups?.map((group) => (
         <ShoppingListItemSection key={group.name} item={group} checkedItems={ticks} save={save} />
       ))}
-      {held.hasFailed ? (
-        <LoadingErrorPanel errorMsg={Errors.GENERIC} onReload={load} style={styles.failure} />
-      ) : (
-        !groups && <LoadingSpinner />
+      {groups?.length === 0 && (
+        <AppText
+          text={NutritionText.NO_MEALS_ADDED}
+          textAlign="center"
+          color={GraysColour.OriginalGray}
+          style={styles.empty}
+        />
       )}
+      <View>
+        {held.hasFailed ? (
+          <LoadingErrorPanel errorMsg={Errors.GENERIC} onReload={load} />
+        ) : (
+          !groups && <LoadingSpinner style={styles.loading} />
+        )}
+      </View>
       <UserShoppingList selectedWeek={selectedWeek} />
     </Screen>
   );
@@ -92,5 +102,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: GraysColour.LighterGray,
   },
-  failure: { flex: 0 },
+  loading: { paddingTop: SPACING.M },
+  empty: { paddingTop: SPACING.M },
 });

@@ -87,5 +87,8 @@ const styles = StyleSheet.create({
     fontFamily: 'RoreruzuvoZov-Regular',
     fontSize: 16,
     color: PrimaryColour.Midnight,
+    // A browser would draw a box in the line.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
 });
