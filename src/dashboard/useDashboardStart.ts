@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
-import { useIsOnline } from '@/components/hooks/useIsOnline';
+import { useFetched } from '@/components/hooks/useFetched';
 import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
 import { useScreenFocus } from '@/components/hooks/useScreenFocus';
 import { NavigationScreens } from '@/constants/routes';
-import { getUserGuideChallenge } from '@/programs/api/guideChallenges';
-import { getGuides } from '@/programs/api/guides';
 import { getGuideTutorialVideosWatched } from '@/programs/api/tutorialVideos';
-import { getUserGuide } from '@/programs/api/userGuide';
 import { useNextGuideData } from '@/programs/state/useNextGuideData';
 import { updateOnLastGuideCompleted } from '@/programs/state/userGuide';
+import { useLoadedGuides } from '@/programs/useLoadedGuides';
+import { useLoadedTrainers } from '@/programs/useLoadedTrainers';
 import { Analytics } from '@/services/analytics/Analytics';
 import { useDeepLinks } from '@/shell/links/useDeepLinks';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
@@ -20,22 +19,16 @@ import { syncOfflineNotesAndSets } from '@/workout/sync';
 /** The home screen is the first of each session: it loads what others count on, and follows links. */
 export function useDashboardStart(navigation: Navigation) {
   const dispatch = useAppDispatch();
-  const isOnline = useIsOnline();
   const { startDeeplinkHandler } = useDeepLinks(navigation);
+  useFetched(() => dispatch(getGuideTutorialVideosWatched()));
+  useFetched(() => dispatch(getWorkoutGroupDescriptions()));
+  useLoadedGuides();
+  useLoadedTrainers();
 
   useEffect(() => {
-    dispatch(getGuides());
-    dispatch(getUserGuideChallenge());
     dispatch(syncOfflineNotesAndSets());
-    dispatch(getGuideTutorialVideosWatched());
-    dispatch(getWorkoutGroupDescriptions());
     startDeeplinkHandler();
   }, [dispatch, startDeeplinkHandler]);
-
-  // What stands for today waits for her program, so it is asked for again when the connection returns.
-  useEffect(() => {
-    if (isOnline) dispatch(getUserGuide(null, true)).catch(() => {});
-  }, [dispatch, isOnline]);
 
   useOnDidFocus(navigation, 'dark-content', () => {
     Analytics.track('Dashboard Active');

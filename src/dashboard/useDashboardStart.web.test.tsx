@@ -1,23 +1,15 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, type ContextType } from 'react';
-import { getUserGuide } from '@/programs/api/userGuide';
 import { updateOnLastGuideCompleted } from '@/programs/state/userGuide';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
-import { onAppConnectivityChange } from '@/store/general';
 import { store } from '@/store/store';
 import { showScreen } from '@/testing/showScreen.web';
-import { useDashboardStart, useProgramEnd } from './useDashboardStart';
-
-jest.mock('@/programs/api/userGuide');
+import { useProgramEnd } from './useDashboardStart';
 
 const dispatch = (action: Parameters<typeof store.dispatch>[0]) =>
   act(async () => void store.dispatch(action));
 
 type Props = { navigation: Navigation };
-const Start = ({ navigation }: Props) => {
-  useDashboardStart(navigation);
-  return null;
-};
 const End = ({ navigation }: Props) => {
   useProgramEnd(navigation);
   return null;
@@ -43,13 +35,4 @@ test('the end of her program is celebrated once, and not before she is back on t
   await change({});
   await change(undefined);
   expect(navigation.navigate.mock.calls).toEqual([['PostGuideComplete', { nextGuideData }]]);
-});
-
-test('her program is asked for again when the connection returns', async () => {
-  jest.mocked(getUserGuide).mockReturnValue(async () => undefined);
-  await dispatch(onAppConnectivityChange(false));
-  await showScreen<'Dashboard'>(Start, undefined);
-  expect(getUserGuide).not.toHaveBeenCalled();
-  await dispatch(onAppConnectivityChange(true));
-  expect(getUserGuide).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Analytics } from '@/services/analytics/Analytics';
+import { useState } from 'react';
+import { useFetched } from '@/components/hooks/useFetched';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { findGuidePhases } from './api/guides';
 import { refreshUserGuide } from './api/userGuide';
@@ -14,12 +14,13 @@ export function useAddWeeks(onFailure: () => void) {
   const guide = userGuide?.guide.id;
   const phases = useAppSelector(({ guides }) => guides.guidePhases[guide ?? 0]);
 
-  useEffect(() => {
-    if (!guide) return;
-    dispatch(findGuidePhases(guide)).catch((error) =>
-      Analytics.trackError('Error Get Guide Phases on checkToDisplayExtendGuide', error),
-    );
-  }, [dispatch, guide]);
+  useFetched(
+    async (id: number | undefined) => {
+      const found = id === undefined || (await dispatch(findGuidePhases(id))).length > 0;
+      return found ? ([null, { data: null }] as const) : ([new Error('No phases'), null] as const);
+    },
+    phases ? undefined : guide,
+  );
 
   const run = async () => {
     setRunning(true);

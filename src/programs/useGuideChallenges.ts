@@ -1,4 +1,4 @@
-import { useFetched } from '@/components/hooks/useFetched';
+import { useMissing } from '@/components/hooks/useMissing';
 import { useAppDispatch } from '@/store/hooks';
 import { getPlannedChallenges } from './api/guideChallenges';
 import { usePlannedChallenges } from './state/usePlannedChallenges';
@@ -8,11 +8,7 @@ export function useGuideChallenges() {
   const dispatch = useAppDispatch();
   const challenges = usePlannedChallenges();
   const isMissing = challenges.length === 0;
-  const { isLoading, reload } = useFetched(
-    async (asks: boolean) =>
-      asks ? dispatch(getPlannedChallenges()) : ([null, { data: null }] as const),
-    isMissing,
-  );
+  const { isLoading, reload } = useMissing(isMissing, () => dispatch(getPlannedChallenges()));
   return {
     challenges,
     isLoading: isMissing && isLoading,

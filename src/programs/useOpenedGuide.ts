@@ -1,4 +1,4 @@
-import { useFetched } from '@/components/hooks/useFetched';
+import { useMissing } from '@/components/hooks/useMissing';
 import { useAppDispatch } from '@/store/hooks';
 import { getGuides } from './api/guides';
 import { useGuide } from './state/useGuide';
@@ -12,9 +12,6 @@ export function useOpenedGuide(given: Partial<Guide> | undefined) {
   const dispatch = useAppDispatch();
   const guide = useGuide(given);
   const isMissing = given !== undefined && !guide;
-  const { data, failure, reload } = useFetched(
-    async (asks: boolean) => (asks ? dispatch(getGuides()) : ([null, { data: null }] as const)),
-    isMissing,
-  );
+  const { data, failure, reload } = useMissing(isMissing, () => dispatch(getGuides()));
   return { guide, failure: failure ?? (isMissing && data !== undefined), reload };
 }

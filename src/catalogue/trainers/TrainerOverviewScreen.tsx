@@ -17,6 +17,7 @@ import { PrimaryColour, SPACING } from '@/design/theme';
 import { getTrainerWorkouts } from '@/programs/api/trainers';
 import { useUserGuide } from '@/programs/state/useUserGuide';
 import type { Guide, Trainer } from '@/programs/types';
+import { useLoadedGuides } from '@/programs/useLoadedGuides';
 import { Analytics } from '@/services/analytics/Analytics';
 import { analyticsEvent } from '@/services/analytics/events';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
@@ -32,7 +33,6 @@ import { TabbedPage } from '../tabbed-page/TabbedPage';
 import { BioModal } from './BioModal';
 import { GuideListItem } from './GuideListItem';
 import { TrainerSearch } from './TrainerSearch';
-import { useLoadedGuides } from './useLoadedGuides';
 
 export type TrainerOverviewParams = {
   trainer: Trainer;

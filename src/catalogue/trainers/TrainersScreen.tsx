@@ -3,12 +3,12 @@ import { ExploreWorkoutsText } from '@/constants/texts';
 import { GraysColour, SPACING } from '@/design/theme';
 import { getTrainerFullName } from '@/helpers/trainers';
 import type { Trainer } from '@/programs/types';
+import { useLoadedTrainers } from '@/programs/useLoadedTrainers';
 import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { TrainerListItem } from './TrainerListItem';
-import { useLoadedTrainers } from './useLoadedTrainers';
 
 export function TrainersScreen({ navigation }: ScreenProps<'TrainersScreen'>) {
   const { trainers, failure, reload } = useLoadedTrainers();

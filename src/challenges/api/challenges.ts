@@ -14,15 +14,19 @@ export async function getChallenge(challengeId: string) {
   return response?.data.Challenges?.challenge ?? null;
 }
 
-/** The challenges for a member, and those that she has just completed. Both are empty when the call fails. */
-export async function getChallenges(email: string, userId: string): Promise<Challenges> {
+/** The challenges for a member, and those that she has just completed; undefined without an answer. */
+export async function getChallenges(
+  email: string,
+  userId: string,
+): Promise<Challenges | undefined> {
   const [, response] = await sendGraphql<{
     Challenges?: { challenges: Partial<Challenges> | null } | null;
   }>('getChallenges', GET_CHALLENGES, { userInfo: { email, userId } });
   const answer = response?.data.Challenges?.challenges;
+  if (!answer) return undefined;
   return {
-    challenges: present(answer?.challenges).filter(({ id }) => id),
-    completedChallenges: present(answer?.completedChallenges),
+    challenges: present(answer.challenges).filter(({ id }) => id),
+    completedChallenges: present(answer.completedChallenges),
   };
 }
 
@@ -36,9 +40,10 @@ export async function findCompetition(
   part: number,
   onCompleted: (completed: CompletedChallenge[]) => void,
 ) {
-  const { challenges, completedChallenges } = await getChallenges(email, String(userId));
-  onCompleted(completedChallenges);
-  const whole = challenges.find(({ subChallenges }) =>
+  const answer = await getChallenges(email, String(userId));
+  if (!answer) return null;
+  onCompleted(answer.completedChallenges);
+  const whole = answer.challenges.find(({ subChallenges }) =>
     subChallenges?.some(({ id }) => id === part),
   );
   return whole ? getChallenge(whole.id) : null;

@@ -25,8 +25,8 @@ export function CompleteChallengeModal({
 
   const load = useEffectEvent(async () => {
     if (!email || !id) return;
-    const { challenges } = await getChallenges(email, String(id));
-    const found = challenges.filter((challenge) => ids.includes(challenge.id));
+    const answer = await getChallenges(email, String(id));
+    const found = (answer?.challenges ?? []).filter((challenge) => ids.includes(challenge.id));
     setCompleted(found);
     // Without a pop-up nothing could close it.
     if (found.length === 0) close();

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { ApiFailure } from '@/services/api/sendRequest';
+import { useEachVisit } from './useEachVisit';
 
 export type Plain = string | number | boolean | null | undefined;
 
@@ -19,7 +20,8 @@ export type Fetched<Data> = {
 
 /**
  * What a screen loads for itself: `useFetched(fetchMeal, mealId)`. It asks anew when a value changes, the
- * newest request wins, and nothing arrives after the screen has gone.
+ * newest request wins, and nothing arrives after the screen has gone. What got no answer is asked for again when she
+ * comes back to the screen, and when the connection returns.
  */
 export function useFetched<Data, Values extends Plain[]>(
   fetchData: (...values: NoInfer<Values>) => Promise<Answer<Data>>,
@@ -55,6 +57,10 @@ export function useFetched<Data, Values extends Plain[]>(
       isNewest = false;
     };
   }, [asked, round]);
+
+  useEachVisit(() => {
+    if (answer?.failure) setRound(round + 1);
+  });
 
   const current = answer?.asked === asked ? answer : undefined;
   const isLoading = current?.round !== round;

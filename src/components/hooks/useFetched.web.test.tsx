@@ -1,7 +1,10 @@
 import { act, useEffect } from 'react';
 import { createRoot } from 'react-dom/client';
+import { Provider } from 'react-redux';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { ApiResult } from '@/services/api/sendRequest';
+import { onAppConnectivityChange } from '@/store/general';
+import { store } from '@/store/store';
 import { type Fetched, useFetched } from './useFetched';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
@@ -26,10 +29,22 @@ function Meal({ id }: { id: number }) {
   return null;
 }
 
-test('the newest request counts, a failure leaves what is there, and reload asks again', async () => {
+function show() {
   const root = createRoot(document.createElement('div'));
-  await act(async () => root.render(<Meal id={1} />));
-  await act(async () => root.render(<Meal id={2} />));
+  return (id: number) =>
+    act(async () =>
+      root.render(
+        <Provider store={store}>
+          <Meal id={id} />
+        </Provider>,
+      ),
+    );
+}
+
+test('the newest request counts, a failure leaves what is there, and reload asks again', async () => {
+  const showMeal = show();
+  await showMeal(1);
+  await showMeal(2);
   await answer(2, 'Soup');
   await answer(1, 'Salad');
   expect(meal).toMatchObject({ data: 'Soup', isLoading: false });
@@ -39,14 +54,30 @@ test('the newest request counts, a failure leaves what is there, and reload asks
   await answer(2, null);
   expect(meal).toMatchObject({ data: 'Soup', failure: new Error('Not connected') });
 
-  await act(async () => root.render(<Meal id={3} />));
+  await showMeal(3);
   expect(meal.data).toBeUndefined();
   expect(meal.failure).toBeUndefined();
 });
 
+test('what got no answer is asked for again when the connection returns', async () => {
+  const connect = (isConnected: boolean) =>
+    act(async () => void store.dispatch(onAppConnectivityChange(isConnected)));
+  await show()(5);
+  await answer(5, null);
+  await connect(false);
+  await connect(true);
+  expect(meal).toMatchObject({ failure: undefined, isLoading: true });
+  await answer(5, 'Stew');
+  expect(meal.data).toBe('Stew');
+
+  await connect(false);
+  await connect(true);
+  expect(answers[5]).toEqual([]);
+});
+
 test('an answer in which the call does not find its way is a failure, and reported', async () => {
   const report = jest.spyOn(Analytics, 'trackError').mockReturnValue();
-  await act(async () => createRoot(document.createElement('div')).render(<Meal id={4} />));
+  await show()(4);
   const error = new TypeError('Cannot read properties of null');
   await act(async () => answers[4]?.shift()?.(Promise.reject(error)));
   expect(meal).toMatchObject({ failure: error, isLoading: false });

@@ -1,5 +1,7 @@
 import { act, type ComponentType, useEffect } from 'react';
 import { createRoot } from 'react-dom/client';
+import { Provider } from 'react-redux';
+import { store } from '@/store/store';
 import { useDebouncedSearch } from './useDebouncedSearch';
 import { type ListPage, usePagedList } from './usePagedList';
 
@@ -8,7 +10,14 @@ Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 /** Shows a component that hands over what its hook gives. */
 async function show<Props extends object>(Host: ComponentType<Props>, props: Props) {
   const root = createRoot(document.createElement('div'));
-  const change = (changed: Props) => act(async () => root.render(<Host {...changed} />));
+  const change = (changed: Props) =>
+    act(async () =>
+      root.render(
+        <Provider store={store}>
+          <Host {...changed} />
+        </Provider>,
+      ),
+    );
   await change(props);
   return { change, leave: () => act(() => root.unmount()) };
 }

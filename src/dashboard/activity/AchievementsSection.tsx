@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AchievementBadge } from '@/challenges/rewards/AchievementBadge';
 import type { Badge } from '@/challenges/rewards/Badge';
 import { getEarnedBadges } from '@/challenges/rewards/badges';
-import { useIsOnline } from '@/components/hooks/useIsOnline';
-import { useScreenFocus } from '@/components/hooks/useScreenFocus';
+import { useEachVisit } from '@/components/hooks/useEachVisit';
 import { GraysColour } from '@/design/theme';
 import { useRewardsSystem } from '@/shell/contexts/RewardsContext';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
@@ -15,16 +14,12 @@ const SHOWN = 3;
 export function AchievementsSection({ navigation }: { navigation: Navigation }) {
   const [badges, setBadges] = useState<Badge[]>([]);
   const { checkRewards } = useRewardsSystem();
-  const isOnline = useIsOnline();
-  const isInFront = useScreenFocus();
-
-  const load = useEffectEvent(async () => {
+  useEachVisit(async () => {
     checkRewards?.(true);
-    setBadges((await getEarnedBadges(SHOWN)) ?? []);
+    const earned = await getEarnedBadges(SHOWN);
+    // The server always has some to show. Without an answer those that are there stay.
+    if (earned?.length) setBadges(earned);
   });
-  useEffect(() => {
-    if (isOnline && isInFront) load();
-  }, [isOnline, isInFront]);
 
   return (
     <View style={styles.row}>

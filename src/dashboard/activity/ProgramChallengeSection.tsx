@@ -1,32 +1,46 @@
 import { StyleSheet, View } from 'react-native';
+import { useMissing } from '@/components/hooks/useMissing';
+import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
 import { NavigationScreens } from '@/constants/routes';
-import { GuideText } from '@/constants/texts';
+import { Errors, GuideText } from '@/constants/texts';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import { PrimaryColour, SecondaryColour, SPACING } from '@/design/theme';
+import { loadUserGuideChallenge } from '@/programs/api/guideChallenges';
+import { findUserGuide } from '@/programs/api/userGuide';
 import { useGuides } from '@/programs/state/useGuides';
 import { useUserGuide } from '@/programs/state/useUserGuide';
 import { useUserGuideChallenge } from '@/programs/state/useUserGuideChallenge';
-import { useUserGuideIsFetching } from '@/programs/state/useUserGuideIsFetching';
 import {
   goToExploreGuideChallenge,
   goToGuidePlanOverview,
   goToUserGuideChallengeWorkouts,
 } from '@/shell/navigation/openers';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { useAppDispatch } from '@/store/hooks';
 
 /** Her program and her challenge, or the ways to one. */
 export function ProgramChallengeSection({ navigation }: { navigation: Navigation }) {
   const guides = useGuides();
   const program = useUserGuide();
   const challenge = useUserGuideChallenge();
-  const isFetching = useUserGuideIsFetching();
-  // Until it is known, nobody is told that she has none.
-  const isUnknown = program === undefined && isFetching;
+  const dispatch = useAppDispatch();
+  const lost = [
+    useMissing(program === undefined, () => dispatch(findUserGuide())),
+    useMissing(challenge === undefined, () => dispatch(loadUserGuideChallenge())),
+  ].filter(({ failure }) => failure);
+  // Until both are known, nobody is told that she has none.
+  const isUnknown = program === undefined || challenge === undefined;
   const findProgram = () =>
     navigation.navigate(NavigationScreens.CATEGORISED_PROGRAMS, { explore: true });
 
+  if (lost.length > 0) {
+    const askAgain = () => {
+      for (const { reload } of lost) reload();
+    };
+    return <LoadingErrorPanel errorMsg={Errors.GENERIC} onReload={askAgain} />;
+  }
   return (
     <View aria-hidden={isUnknown} style={isUnknown && styles.unknown}>
       <Row

@@ -4,8 +4,8 @@ import { getChallenges, quitChallenge } from '@/challenges/api/challenges';
 import { getCompetitionChallengeRegistration } from '@/challenges/api/registrations';
 import { useCongratulate } from '@/challenges/completed/useCongratulate';
 import type { Challenge } from '@/challenges/types';
+import { useEachVisit } from '@/components/hooks/useEachVisit';
 import { useNow } from '@/components/hooks/useNow';
-import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
 import { CHALLENGE_DOCUMENT_TYPE } from '@/constants/contentModel/challenges';
 import { Errors } from '@/constants/texts';
 import { SPACING } from '@/design/theme';
@@ -29,11 +29,11 @@ export function DashboardChallenges({ navigation }: { navigation: Navigation }) 
   const [challenges, setChallenges] = useState<Challenge[]>([]);
   const now = useNow();
 
-  useOnDidFocus(navigation, 'dark-content', async () => {
-    if (!email || !id) return;
-    const answer = await getChallenges(email, String(id));
-    setChallenges(answer.challenges ?? []);
-    reportStanding(answer.challenges ?? []);
+  useEachVisit(async () => {
+    const answer = email && id ? await getChallenges(email, String(id)) : undefined;
+    if (!answer) return;
+    setChallenges(answer.challenges);
+    reportStanding(answer.challenges);
     congratulate(answer.completedChallenges);
   });
 

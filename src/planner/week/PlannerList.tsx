@@ -5,9 +5,8 @@ import { Button } from '@/design/buttons';
 import { SPACING } from '@/design/theme';
 import { getWeekDays } from '@/helpers/weeks';
 import { alert } from '@/platform/alert';
-import { getGuides } from '@/programs/api/guides';
-import { useGuides } from '@/programs/state/useGuides';
 import { useAddWeeks } from '@/programs/useAddWeeks';
+import { useLoadedGuides } from '@/programs/useLoadedGuides';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';
 import type { UserWorkout } from '@/workout/types';
@@ -68,11 +67,8 @@ export function PlannerList({
       ),
     );
 
-  // The home screen may have asked for the programs in vain.
-  const hasNoGuides = useGuides().length === 0;
-  useEffect(() => {
-    if (hasNoGuides) dispatch(getGuides());
-  }, [dispatch, hasNoGuides]);
+  // Whatever opens from here counts on them.
+  useLoadedGuides();
 
   // She may leave in the middle of a drag.
   useEffect(() => () => dispatch(endDrag()), [dispatch]);

@@ -71,7 +71,8 @@ export const findGuideChallengeGroups =
     return [null, { data: getState().guides.guideChallengeWorkouts[id] ?? [] }] as const;
   };
 
-const loadRegistrations = () => async (dispatch: AppDispatch) => {
+/** Loads the challenge that the member takes part in, which is the first of the answer. */
+export const loadUserGuideChallenge = () => async (dispatch: AppDispatch) => {
   const result = await fetchList<GuideChallengeRegistration>(REGISTRATIONS, {
     check: readRegistration,
   });
@@ -79,22 +80,21 @@ const loadRegistrations = () => async (dispatch: AppDispatch) => {
   const registration = response?.data[0];
   if (registration) {
     TrackingServices.Mparticle.setTrackingPropsForUserGuideChallenge(registration);
-    dispatch(storeUserGuideChallenge(registration));
   }
+  if (response) dispatch(storeUserGuideChallenge(registration ?? null));
   return result;
 };
 
-/** Loads the challenge that the member takes part in; null when there is none or the request fails. */
+/** The same, for those who don't ask why there is none. */
 export const getUserGuideChallenge = () => async (dispatch: AppDispatch) => {
-  const [, response] = await dispatch(loadRegistrations());
+  const [, response] = await dispatch(loadUserGuideChallenge());
   return response?.data[0] ?? null;
 };
 
 /** Whether she has a challenge and a program. What the store lacks is loaded first; fails when that does. */
 export const findRunningPlans = () => async (dispatch: AppDispatch, getState: () => RootState) => {
-  // A challenge that was never loaded is missing just like one that she never joined.
   if (!getState().guides.userGuideChallenge) {
-    const [error, response] = await dispatch(loadRegistrations());
+    const [error, response] = await dispatch(loadUserGuideChallenge());
     if (!response) throw error ?? new ApiError();
   }
   if (getState().userGuide.userGuide === undefined) await dispatch(getUserGuide());

@@ -7,14 +7,15 @@ const TUTORIAL_VIDEOS = '/users/guide-tutorial-videos';
 
 /** Loads which programs' tutorials the member has watched. */
 export const getGuideTutorialVideosWatched = () => async (dispatch: AppDispatch) => {
-  const [, response] = await fetchList<{ guide?: number | null; watched: boolean }>(
-    TUTORIAL_VIDEOS,
-  );
-  if (!response?.data.length) return;
-  const watched = response.data.flatMap((video) =>
-    video.guide && video.watched ? [[video.guide, true]] : [],
-  );
-  dispatch(storeGuideTutorialVideosWatched(Object.fromEntries(watched)));
+  const result = await fetchList<{ guide?: number | null; watched: boolean }>(TUTORIAL_VIDEOS);
+  const [, response] = result;
+  if (response?.data.length) {
+    const watched = response.data.flatMap((video) =>
+      video.guide && video.watched ? [[video.guide, true]] : [],
+    );
+    dispatch(storeGuideTutorialVideosWatched(Object.fromEntries(watched)));
+  }
+  return result;
 };
 
 /** Fails when the request does. */

@@ -53,6 +53,15 @@ export const getUserGuide = (email?: string | null, useStored = false) =>
     return userGuide;
   });
 
+/** Her program, asked for as long as the store has none; null when she has none. */
+export const findUserGuide = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  await dispatch(getUserGuide(null, true)).catch(() => {});
+  const { userGuide } = getState().userGuide;
+  return userGuide === undefined
+    ? ([new Error('Her program did not come'), null] as const)
+    : ([null, { data: userGuide }] as const);
+};
+
 /** A program without its record is worth nothing: no screen could show it. */
 const readUserGuide = (response: ApiResponse<UserGuide | null> | null) =>
   response?.data?.guide

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useFetched } from '@/components/hooks/useFetched';
+import { type Answer, useFetched } from '@/components/hooks/useFetched';
 import type { ActionSheetHandle } from '@/components/popups/ActionBottomSheet';
 import { useLastShown } from '@/components/popups/useLastShown';
 import { TrainingProgram } from '@/constants/enums';
@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getUserGuideChallenge, getUserGuideChallengeWorkouts } from '../api/guideChallenges';
+import { getUserGuideChallengeWorkouts, loadUserGuideChallenge } from '../api/guideChallenges';
 import { useUserGuideChallenge } from '../state/useUserGuideChallenge';
 import { AnimatedGuideChallengeWorkoutOverview } from './AnimatedGuideChallengeWorkoutOverview';
 import { ChallengeWorkoutGroup } from './ChallengeWorkoutGroup';
@@ -32,19 +32,18 @@ export function UserGuideChallengeWorkouts({
   const groups = running ? planned : lastPlanned;
   const missing = planned ? undefined : running?.id;
   const isUnknown = registration === undefined;
-  const { isLoading } = useFetched(
-    async (id: number | undefined, asks: boolean) => {
+  const { isLoading, failure, reload } = useFetched(
+    async (id: number | undefined, asks: boolean): Promise<Answer<unknown>> => {
       if (id !== undefined) return dispatch(getUserGuideChallengeWorkouts(id));
       // A link leads here before her challenge is loaded.
-      if (asks) await dispatch(getUserGuideChallenge());
-      return [null, { data: null }] as const;
+      return asks ? dispatch(loadUserGuideChallenge()) : ([null, { data: null }] as const);
     },
     missing,
     isUnknown,
   );
 
-  if ((missing !== undefined || isUnknown) && isLoading) {
-    return <UnloadedScreen navigation={navigation} />;
+  if ((missing !== undefined || isUnknown) && (isLoading || failure)) {
+    return <UnloadedScreen navigation={navigation} failure={failure} reload={reload} />;
   }
   if (!registration || !groups) {
     return (

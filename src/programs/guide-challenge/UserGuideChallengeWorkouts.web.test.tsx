@@ -1,6 +1,6 @@
 import { showScreen } from '@/testing/showScreen';
 import type { UserWorkout } from '@/workout/types';
-import { getUserGuideChallenge, getUserGuideChallengeWorkouts } from '../api/guideChallenges';
+import { getUserGuideChallengeWorkouts, loadUserGuideChallenge } from '../api/guideChallenges';
 import { storeUserGuideChallenge, storeUserGuideChallengeWorkouts } from '../state/guides';
 import type { GuideChallengeRegistration } from '../types';
 import { UserGuideChallengeWorkouts } from './UserGuideChallengeWorkouts';
@@ -15,9 +15,9 @@ test('a link shows her challenge although nothing has loaded it yet', async () =
     guide_challenge: challenge,
   } as unknown;
   const planned = { id: 5, workout: { id: 1, name: 'Deep Core' } } as UserWorkout;
-  jest.mocked(getUserGuideChallenge).mockReturnValueOnce(async (dispatch) => {
+  jest.mocked(loadUserGuideChallenge).mockReturnValueOnce(async (dispatch) => {
     dispatch(storeUserGuideChallenge(registration as GuideChallengeRegistration));
-    return null;
+    return [null, { data: [registration] }] as never;
   });
   jest.mocked(getUserGuideChallengeWorkouts).mockReturnValueOnce(async (dispatch) => {
     dispatch(storeUserGuideChallengeWorkouts([{ groupName: 'Week 1', data: [planned] }]));

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useFetched } from '@/components/hooks/useFetched';
+import { useMissing } from '@/components/hooks/useMissing';
 import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
 import { ParallaxOverviewList } from '@/components/overview/ParallaxOverviewList';
 import { GuideText, ImmutableText } from '@/constants/texts';
@@ -12,7 +12,7 @@ import type { Navigation, ScreenProps } from '@/shell/navigation/screenNavigatio
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useAppDispatch } from '@/store/hooks';
-import { getUserGuide } from '../api/userGuide';
+import { findUserGuide } from '../api/userGuide';
 import { GuideUpgradeCta } from '../cards/GuideUpgradeCta';
 import { useUserGuide } from '../state/useUserGuide';
 import type { UserGuide } from '../types';
@@ -26,14 +26,11 @@ export function PlanOverview({ navigation }: ScreenProps<'PlanOverview'>) {
   const dispatch = useAppDispatch();
   const userGuide = useUserGuide();
   const isUnknown = userGuide === undefined;
-  const { isLoading, reload } = useFetched(async (asks: boolean) => {
-    if (asks) await dispatch(getUserGuide()).catch(() => {});
-    return [null, { data: null }] as const;
-  }, isUnknown);
+  const { failure, reload } = useMissing(isUnknown, () => dispatch(findUserGuide()));
 
   if (userGuide) return <Plan navigation={navigation} userGuide={userGuide} />;
   return isUnknown ? (
-    <UnloadedScreen navigation={navigation} failure={!isLoading} reload={reload} />
+    <UnloadedScreen navigation={navigation} failure={failure} reload={reload} />
   ) : (
     <UnloadedScreen
       navigation={navigation}

@@ -38,7 +38,8 @@ export type Guides = {
   /** By the id of the first phase that was asked for. */
   guideWorkouts: Record<string, GuideWorkout[]>;
   plannedChallenges: GuideChallenge[];
-  userGuideChallenge: GuideChallengeRegistration | null;
+  /** Null when she takes part in none, missing until that is known. */
+  userGuideChallenge?: GuideChallengeRegistration | null;
   /** Null when they have to be fetched. */
   userGuideChallengeWorkouts: GuideChallengeWorkoutGroup<UserWorkout>[] | null;
   /** By the challenge's id. */
@@ -65,7 +66,7 @@ export const storeGuideChallengeWorkouts = (
   guide_challenge: number,
   workouts: GuideChallengeWorkoutGroup[],
 ) => ({ type: GET_GUIDE_CHALLENGE_WORKOUTS, payload: { guide_challenge, workouts } }) as const;
-export const storeUserGuideChallenge = (registration: GuideChallengeRegistration) =>
+export const storeUserGuideChallenge = (registration: GuideChallengeRegistration | null) =>
   ({ type: STORE_USER_GUIDE_CHALLENGE, payload: registration }) as const;
 export const storeUserGuideChallengeWorkouts = (
   groups: GuideChallengeWorkoutGroup<UserWorkout>[],
@@ -80,7 +81,6 @@ const initialState: Guides = {
   guidePhases: {},
   guideWorkouts: {},
   plannedChallenges: [],
-  userGuideChallenge: null,
   userGuideChallengeWorkouts: null,
   guideChallengeWorkouts: {},
 };

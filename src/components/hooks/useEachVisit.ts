@@ -1,0 +1,13 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useIsOnline } from './useIsOnline';
+import { useIsSeen } from './useIsSeen';
+
+/** Asks whenever she comes to the screen around a component, and when the connection returns while she is there. */
+export function useEachVisit(ask: () => void) {
+  const isOnline = useIsOnline();
+  const canAsk = useIsSeen() && isOnline;
+  const askNow = useEffectEvent(ask);
+  useEffect(() => {
+    if (canAsk) askNow();
+  }, [canAsk]);
+}
