@@ -45,7 +45,8 @@ const Panel = ({ testID, caption, value, colour }: PanelProps) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: SPACING.Xxxs, padding: SPACING.S },
   panel: {
-    flex: 1,
+    // The longer text gets more room.
+    flexGrow: 1,
     gap: SPACING.Xxxxs,
     paddingHorizontal: SPACING.Xs,
     paddingVertical: SPACING.Xxs,

@@ -82,7 +82,9 @@ export function useMealSearch(params: NonNullable<SearchMealsParams>) {
     },
     reload: () => find(true),
     loadMore: () => {
-      if (search.hasMore && !searchFor && !isFavouriteSelected) find(false);
+      // A list without anything has reached its end too.
+      const isPaged = !searchFor && !isFavouriteSelected && search.data.length > 0;
+      if (isPaged && search.hasMore) find(false);
     },
   };
 }

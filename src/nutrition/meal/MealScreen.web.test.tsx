@@ -1,0 +1,65 @@
+import { act } from 'react';
+import type { NutritionMeal } from '@/helpers/nutritionRecords';
+import { store } from '@/store/store';
+import { showScreen } from '@/testing/showScreen.web';
+import { storeMealPlanDays } from '../state/weeklyPlan';
+import { MealScreen } from './MealScreen';
+
+const mockSent: string[] = [];
+jest.mock('../api/sendNutritionQuery', () => ({
+  sendNutritionQuery: async (operation: string) => {
+    mockSent.push(operation);
+    return { success: true };
+  },
+}));
+jest.mock('@/platform/alert', () => ({
+  alert: (_title: string, _text: string, buttons: { onPress: () => void }[]) =>
+    buttons.at(-1)?.onPress(),
+}));
+
+const selectedDate = '2024-05-08';
+const version = (id: string, totalCalories: number): NutritionMeal => ({
+  id,
+  name: 'Soup',
+  timeSlot: 'lunch',
+  totalCalories,
+  totalCarbs: 1,
+  totalFat: 1,
+  totalProtein: 1,
+});
+const soup = { ...version('user.soup', 400), variations: [version('a', 300), version('b', 500)] };
+const stew = { ...soup, id: 'user.stew' };
+store.dispatch(storeMealPlanDays([{ date: selectedDate, meals: [soup] }], {}));
+
+const press = (name: string) =>
+  act(async () => {
+    const named = [...document.querySelectorAll<HTMLElement>('[role=button],button')];
+    named.find((one) => (one.getAttribute('aria-label') ?? one.textContent) === name)?.click();
+  });
+
+test.each<[string, NutritionMeal, string[], string[]]>([
+  ['a planned meal is planned as she has changed it', soup, ['300 kcal'], ['addMealDataToPlan']],
+  ['one that she leaves as it is needs nothing', soup, [], []],
+  ['one that the day lacks was only looked at', stew, ['300 kcal'], []],
+  [
+    'what is planned by the button is not planned again',
+    soup,
+    ['300 kcal', 'Add to plan'],
+    ['addMealDataToPlan'],
+  ],
+  [
+    'what is deleted is not planned',
+    soup,
+    ['300 kcal', 'More', 'Delete Recipe'],
+    ['deleteUserMeal'],
+  ],
+])('leaving a recipe: %s', async (_what, meal, presses, sent) => {
+  mockSent.length = 0;
+  const { page, leave } = await showScreen(MealScreen, { meal, selectedDate });
+  document.body.append(page);
+  await press('More');
+  for (const name of presses) await press(name);
+  await leave();
+  page.remove();
+  expect(mockSent).toEqual(sent);
+});
