@@ -4,7 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { GuideText } from '@/constants/texts';
 import { Styles } from '@/design/styles';
-import { AppText, FONT_SIZE, WEIGHT, ZaravovadiText } from '@/design/text';
+import { AppText, type AppTextProps, FONT_SIZE, WEIGHT, ZaravovadiText } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 import { between, CARD_HEIGHT, IS_LOW, SIDE, STRIP } from './upNextGeometry';
 import { dragOf, useCardPlace, useFade, useLying } from './useCardPlace';
@@ -80,13 +80,16 @@ function CardFooter({ children }: { children: ReactNode }) {
   return <Animated.View style={[styles.footer, fading]}>{children}</Animated.View>;
 }
 
-export const UpNextLabel = () => (
+export const UpNextLabel = () => <StripSummary text={GuideText.UP_NEXT} style={styles.label} />;
+
+/** What the strip says beside a name. */
+export const StripSummary = (props: Pick<AppTextProps, 'text' | 'style'>) => (
   <AppText
-    text={GuideText.UP_NEXT}
+    numberOfLines={1}
     fontSize={FONT_SIZE.Xs}
     weight={WEIGHT.SemiBold}
     color={GraysColour.OriginalGray}
-    style={styles.label}
+    {...props}
   />
 );
 

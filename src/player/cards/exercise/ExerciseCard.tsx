@@ -5,11 +5,11 @@ import { ButtonText, WorkoutsText } from '@/constants/texts';
 import { ButtonHollow } from '@/design/buttons';
 import { Incline, Pace } from '@/design/legacy';
 import { Touchable } from '@/design/Touchable';
-import { AppText, FONT_SIZE, H3, WEIGHT, ZaravovadiText } from '@/design/text';
-import { GraysColour, SPACING } from '@/design/theme';
+import { AppText, FONT_SIZE, H3, ZaravovadiText } from '@/design/text';
+import { SPACING } from '@/design/theme';
 import type { ExerciseCardModel } from '../../rules/DeckModel';
 import { usePlayer } from '../../usePlayer';
-import { CardFrame } from '../CardFrame';
+import { CardFrame, StripSummary } from '../CardFrame';
 import { CardHeading } from '../CardHeading';
 import { CardSwapExerciseIcon, CardWeightTrackerIcon } from '../cardIcons';
 import { ExercisePicture } from '../ExercisePicture';
@@ -95,13 +95,7 @@ export const ExerciseCard = memo(function ExerciseCard({ card }: { card: Exercis
 /** What is said of the next exercise while the current one is on. */
 const ExerciseStrip = ({ card }: { card: ExerciseCardModel }) => (
   <View style={styles.strip}>
-    <AppText
-      text={card.upNextSummary}
-      numberOfLines={1}
-      fontSize={FONT_SIZE.Xs}
-      weight={WEIGHT.SemiBold}
-      color={GraysColour.OriginalGray}
-    />
+    <StripSummary text={card.upNextSummary} />
     <ZaravovadiText
       text={card.exercise.name}
       fontSize={FONT_SIZE.L}

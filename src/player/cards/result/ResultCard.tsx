@@ -6,7 +6,7 @@ import { FONT_SIZE, ZaravovadiText } from '@/design/text';
 import { SPACING } from '@/design/theme';
 import { usePlayer } from '../../usePlayer';
 import { AboveKeyboard, CardFields } from '../CardFields';
-import { CardFrame } from '../CardFrame';
+import { CardFrame, StripSummary } from '../CardFrame';
 import { CardSummary, CardTitle } from '../CardHeading';
 import { useTestIDs } from '../useCardPlace';
 
@@ -41,7 +41,7 @@ export function ResultCard({
       testID={testID}
       strip={
         <View style={styles.strip}>
-          {summary && <CardSummary text={summary} />}
+          {summary && <StripSummary text={summary} />}
           <ZaravovadiText text={name} fontSize={FONT_SIZE.L} uppercase numberOfLines={2} />
         </View>
       }
