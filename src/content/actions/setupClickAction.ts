@@ -5,7 +5,9 @@ import { lookUp } from '@/helpers/lookUp';
 import { getTrainerFullName } from '@/helpers/trainers';
 import { alert } from '@/platform/alert';
 import { openExternal } from '@/platform/openExternal';
+import { getTrainers } from '@/programs/api/trainers';
 import type { Trainer } from '@/programs/types';
+import { appState } from '@/services/appState';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { getStandardSingleWorkout } from '@/workout/api/singleWorkout';
 import type { ClickAction } from '../types';
@@ -28,6 +30,20 @@ const searchMeals: Handler = ({ action: { timeSlot, dietTypeId }, navigation }) 
   }
 };
 
+function openTrainer(
+  wanted: ClickAction['trainerId'],
+  navigation: Navigation,
+  trainers: readonly Trainer[],
+) {
+  const trainer = trainers.find(({ id }) => id === wanted);
+  if (!trainer) return;
+  navigation.navigate(NavigationScreens.TRAINER_OVERVIEW_SCREEN, {
+    trainer,
+    explore: true,
+    title: getTrainerFullName(trainer),
+  });
+}
+
 /** An action without the field that it needs does nothing. */
 const HANDLERS: Record<Type, Handler> = {
   [Type.ContentScreen]: ({ action: { contentScreenId: pageId }, navigation, params }) =>
@@ -45,14 +61,13 @@ const HANDLERS: Record<Type, Handler> = {
       changePlan: false,
     }),
   [Type.AllTrainers]: ({ navigation }) => navigation.navigate(NavigationScreens.TRAINERS_SCREEN),
-  [Type.TrainerScreen]: ({ action: { trainerId }, navigation, trainers }) => {
-    const trainer = trainers.find(({ id }) => id === trainerId);
-    if (trainer) {
-      navigation.navigate(NavigationScreens.TRAINER_OVERVIEW_SCREEN, {
-        trainer,
-        explore: true,
-        title: getTrainerFullName(trainer),
-      });
+  [Type.TrainerScreen]: async ({ action: { trainerId }, navigation, trainers }) => {
+    if (trainers.length > 0) return openTrainer(trainerId, navigation, trainers);
+    try {
+      const { data } = await appState().dispatch(getTrainers());
+      if (navigation.isFocused()) openTrainer(trainerId, navigation, data);
+    } catch {
+      alert(Errors.ERROR, Errors.GENERIC);
     }
   },
   [Type.MealsByTimeSlot]: searchMeals,

@@ -1,33 +1,39 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { CONTENT_ITEMS_SECTION_APPEARANCE } from '@/constants/contentModel';
 import { present } from '@/helpers/lists';
 import { lookUp } from '@/helpers/lookUp';
 import { addMealToFavourite } from '@/nutrition/state/nutrition';
 import { useTrainers } from '@/programs/state/useTrainers';
-import type { Navigation } from '@/shell/navigation/screenNavigation';
 import type { RootState } from '@/store/store';
+import type { SectionFrame } from '../sections/SectionWrapper';
+import { TitledSection } from '../sections/TitledSection';
 import { type ContentSection, isMealItem } from '../types';
 import { APPEARANCES } from './appearances';
 import { convertSanityItemToGenericSectionItem } from './convertSanityItemToGenericSectionItem';
 import { ItemLazyLoad } from './ItemLazyLoad';
+import type { LoadList } from './useNamedRecord';
 
 type ContentItemsSectionProps = {
   section: ContentSection;
-  navigation: Navigation;
+  frame: SectionFrame;
   fromSearchScreen?: boolean;
-  /** Asks for the guide challenges, once for all items. */
-  loadGuideChallenges: () => Promise<unknown>;
+  loadList: LoadList;
 };
 
-/** Workouts, programs, meals and whatever else editors put together, in the look that they chose. */
+/**
+ * Workouts, programs, meals and whatever else editors put together, in the look that they chose. What no longer exists
+ * leaves no gap, and the last of them takes the heading along.
+ */
 export function ContentItemsSection({
   section,
-  navigation,
+  frame,
   fromSearchScreen,
-  loadGuideChallenges,
+  loadList,
 }: ContentItemsSectionProps) {
+  const { navigation } = frame;
   const trainers = useTrainers();
+  const [gone, setGone] = useState<string[]>([]);
   useFavouritesAmong(section);
 
   const appearance = section.appearance as CONTENT_ITEMS_SECTION_APPEARANCE;
@@ -45,6 +51,8 @@ export function ContentItemsSection({
         fromSearchScreen,
       );
       if (!item) return [];
+      const name = 'lazyLoad' in item ? `${item.lazyLoad.type} ${item.lazyLoad.id}` : '';
+      if (gone.includes(name)) return [];
       return 'lazyLoad' in item ? (
         <ItemLazyLoad
           // biome-ignore lint/suspicious/noArrayIndexKey: an item may stand there twice
@@ -53,7 +61,8 @@ export function ContentItemsSection({
           appearance={appearance}
           navigation={navigation}
           fromSearchScreen={fromSearchScreen}
-          loadGuideChallenges={loadGuideChallenges}
+          loadList={loadList}
+          onGone={() => setGone((others) => [...others, name])}
         />
       ) : (
         <look.View
@@ -64,7 +73,12 @@ export function ContentItemsSection({
         />
       );
     });
-  return <look.Layout items={items} />;
+  if (items.length === 0 && gone.length > 0) return null;
+  return (
+    <TitledSection section={section} frame={frame}>
+      <look.Layout items={items} />
+    </TitledSection>
+  );
 }
 
 /** Tells the store of the section's favourite meals, as long as it does not know all of hers. */

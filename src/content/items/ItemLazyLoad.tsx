@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { CONTENT_ITEM_TYPE, type CONTENT_ITEMS_SECTION_APPEARANCE } from '@/constants/contentModel';
 import { lookUp } from '@/helpers/lookUp';
 import { toLower } from '@/helpers/texts';
@@ -10,26 +11,32 @@ import {
   type DrawableItem,
   type ItemToLoad,
 } from './convertSanityItemToGenericSectionItem';
-import { useNamedRecord } from './useNamedRecord';
+import { type LoadList, useNamedRecord } from './useNamedRecord';
 
 type ItemLazyLoadProps = {
   item: ItemToLoad;
   appearance: CONTENT_ITEMS_SECTION_APPEARANCE;
   navigation: Navigation;
   fromSearchScreen?: boolean;
-  /** Asks for the guide challenges, once for all items. */
-  loadGuideChallenges: () => Promise<unknown>;
+  loadList: LoadList;
+  /** There is no such thing. */
+  onGone: () => void;
 };
 
-/** An item that editors name by kind and id alone. It disappears when there is no such thing. */
+/** An item that editors name by kind and id alone. */
 export function ItemLazyLoad({
   item: { lazyLoad, featuredIcon },
   appearance,
   navigation,
   fromSearchScreen,
-  loadGuideChallenges,
+  loadList,
+  onGone,
 }: ItemLazyLoadProps) {
-  const record = useNamedRecord(lazyLoad, loadGuideChallenges);
+  const record = useNamedRecord(lazyLoad, loadList);
+  const tellGone = useEffectEvent(onGone);
+  useEffect(() => {
+    if (record === null) tellGone();
+  }, [record]);
   const trainers = useTrainers();
   const favourites = useFavouriteWorkouts();
   const look = lookUp(APPEARANCES, appearance);

@@ -1,43 +1,40 @@
-import { useFetched } from '@/components/hooks/useFetched';
+import { type Answer, useFetched } from '@/components/hooks/useFetched';
 import { CONTENT_LIST_ITEM_TYPE as Kind } from '@/constants/contentModel';
+import { lookUp } from '@/helpers/lookUp';
 import { useGuides } from '@/programs/state/useGuides';
 import { usePlannedChallenges } from '@/programs/state/usePlannedChallenges';
+import { isFinalRefusal } from '@/workout/sync/isRefusal';
 import type { BackendItemData } from '../types';
 import type { ItemToLoad } from './convertSanityItemToGenericSectionItem';
 import { getDjangoItemFetchMethod } from './getDjangoItemFetchMethod';
 
-const isListed = (kind: Kind) => kind === Kind.Guide || kind === Kind.GuideChallenge;
+/** Asks for the programs or the guide challenges, once for all items of a page. */
+export type LoadList = (kind: Kind) => Promise<Answer<unknown>>;
 
-async function fetchRecord(kind: Kind, id: string) {
-  // Nothing to ask for: their lists are in the store.
-  if (isListed(kind)) return [null, { data: null }] as const;
-  return (
-    (await getDjangoItemFetchMethod(kind)?.(id)) ?? ([new Error('Unknown kind'), null] as const)
-  );
-}
+const noneOf = (_kind: Kind) => [null, { data: null }] as const;
 
-/** The record that editors name by kind and id: undefined while it is on its way, null when there is none. */
+/** The record that editors name by kind and id: undefined until the server has said something, null when there is none. */
 export function useNamedRecord(
   { type, id }: ItemToLoad['lazyLoad'],
-  loadGuideChallenges: () => Promise<unknown>,
+  loadList: LoadList,
 ): BackendItemData | null | undefined {
-  const programs = useGuides();
-  const challenges = usePlannedChallenges();
-  const lacksChallenges = type === Kind.GuideChallenge && challenges.length === 0;
-  const { data, failure, isLoading } = useFetched(
-    async (kind: Kind, recordId: string, asksForChallenges: boolean) => {
-      if (asksForChallenges) await loadGuideChallenges();
-      return fetchRecord(kind, recordId);
+  const programs: readonly BackendItemData[] = useGuides();
+  const challenges: readonly BackendItemData[] = usePlannedChallenges();
+  const list = lookUp({ [Kind.Guide]: programs, [Kind.GuideChallenge]: challenges }, type);
+  const { data, failure } = useFetched(
+    async (kind: Kind, recordId: string, isListed: boolean, isMissing: boolean) => {
+      if (isListed) return isMissing ? loadList(kind) : noneOf(kind);
+      return getDjangoItemFetchMethod(kind)?.(recordId) ?? noneOf(kind);
     },
     type,
     id,
-    lacksChallenges,
+    list !== undefined,
+    list?.length === 0,
   );
 
-  if (lacksChallenges && isLoading) return undefined;
-  if (isListed(type)) {
-    const list: readonly BackendItemData[] = type === Kind.Guide ? programs : challenges;
-    return list.find((record) => record.id === Number.parseInt(id, 10)) ?? null;
-  }
-  return failure ? null : data;
+  if (isFinalRefusal(failure ?? null)) return null;
+  const found = list?.find((record) => record.id === Number.parseInt(id, 10));
+  if (found) return found;
+  if (list) return list.length > 0 || data !== undefined ? null : undefined;
+  return data as BackendItemData | null | undefined;
 }

@@ -4,32 +4,43 @@ import { NavigationScreens } from '@/constants/routes';
 import { SPACING } from '@/design/theme';
 import { present } from '@/helpers/lists';
 import { ProgramCard } from '@/programs/cards/ProgramCard';
-import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { useLoadedGuides } from '@/programs/useLoadedGuides';
 import { Strip } from '../items/Strip';
 import type { ContentSection } from '../types';
+import type { SectionFrame } from './SectionWrapper';
+import { TitledSection } from './TitledSection';
 
-type ProgramsSectionProps = { section: ContentSection; navigation: Navigation };
+type ProgramsSectionProps = { section: ContentSection; frame: SectionFrame };
 
-/** Cards of programs, side by side. */
-export const ProgramsSection = ({ section, navigation }: ProgramsSectionProps) => (
-  <Strip
-    items={present(section.programs)}
-    renderItem={({ programId }) => (
-      <ProgramCard
-        item={{ id: programId ?? '' }}
-        onPressHandler={({ data: guide }) =>
-          navigation.navigate(NavigationScreens.CHOOSE_PROGRAM, {
-            selectedTrainer: guide.trainer,
-            guide,
-            explore: true,
-            changePlan: false,
-          })
-        }
-        style={styles.card}
+/** Cards of programs, side by side. There is nothing to see until the programs are known. */
+export function ProgramsSection({ section, frame }: ProgramsSectionProps) {
+  const { guides } = useLoadedGuides();
+  const programs = present(section.programs).filter(({ programId }) =>
+    guides.some(({ id }) => id === Number(programId)),
+  );
+  if (programs.length === 0) return null;
+  return (
+    <TitledSection section={section} frame={frame}>
+      <Strip
+        items={programs}
+        renderItem={({ programId }) => (
+          <ProgramCard
+            item={{ id: programId ?? '' }}
+            onPressHandler={({ data: guide }) =>
+              frame.navigation.navigate(NavigationScreens.CHOOSE_PROGRAM, {
+                selectedTrainer: guide.trainer,
+                guide,
+                explore: true,
+                changePlan: false,
+              })
+            }
+            style={styles.card}
+          />
+        )}
       />
-    )}
-  />
-);
+    </TitledSection>
+  );
+}
 
 const styles = StyleSheet.create({
   card: { width: DeviceWidth - 56, marginRight: SPACING.Xs },

@@ -1,16 +1,21 @@
 import { type ComponentType, useState } from 'react';
-import { WORKOUT_TAB_V2_SECTION_TYPE as SectionType } from '@/constants/contentModel';
+import {
+  CONTENT_LIST_ITEM_TYPE as Kind,
+  WORKOUT_TAB_V2_SECTION_TYPE as SectionType,
+} from '@/constants/contentModel';
 import { present } from '@/helpers/lists';
 import { lookUp } from '@/helpers/lookUp';
 import { isIos } from '@/platform/os';
 import { getPlannedChallenges } from '@/programs/api/guideChallenges';
-import { useTrainers } from '@/programs/state/useTrainers';
+import { getGuides } from '@/programs/api/guides';
+import { useLoadedTrainers } from '@/programs/useLoadedTrainers';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';
 import type { AppDispatch } from '@/store/store';
 import { convertBrazeSectionsToNormalSections } from '../cards/convertBrazeSectionsToNormalSections';
 import { useContentCards } from '../cards/useContentCards';
 import { ContentItemsSection } from '../items/ContentItemsSection';
+import type { LoadList } from '../items/useNamedRecord';
 import type { ContentSection } from '../types';
 import { ProgramsSection } from './ProgramsSection';
 import { ReferralCta } from './ReferralCta';
@@ -23,15 +28,8 @@ type SectionViewProps = {
   section: ContentSection;
   frame: SectionFrame;
   fromSearchScreen?: boolean;
-  loadGuideChallenges: () => Promise<unknown>;
+  loadList: LoadList;
 };
-
-const titled = ({ title, subtitle, viewAll }: ContentSection) => ({
-  title,
-  subtitle,
-  viewAll,
-  noSideMargin: true,
-});
 
 /** A section of any other type is not drawn. */
 const VIEWS: Partial<Record<string, ComponentType<SectionViewProps>>> = {
@@ -52,21 +50,9 @@ const VIEWS: Partial<Record<string, ComponentType<SectionViewProps>>> = {
     </SectionWrapper>
   ),
   [SectionType.VideoBlock]: isIos ? VideoBlockSection : undefined,
-  [SectionType.Trainers]: ({ section, frame }) => (
-    <SectionWrapper {...frame} {...titled(section)}>
-      <TrainersSection section={section} navigation={frame.navigation} />
-    </SectionWrapper>
-  ),
-  [SectionType.Programs]: ({ section, frame }) => (
-    <SectionWrapper {...frame} {...titled(section)}>
-      <ProgramsSection section={section} navigation={frame.navigation} />
-    </SectionWrapper>
-  ),
-  [SectionType.ContentItems]: ({ section, frame, ...items }) => (
-    <SectionWrapper {...frame} {...titled(section)}>
-      <ContentItemsSection section={section} navigation={frame.navigation} {...items} />
-    </SectionWrapper>
-  ),
+  [SectionType.Trainers]: TrainersSection,
+  [SectionType.Programs]: ProgramsSection,
+  [SectionType.ContentItems]: ContentItemsSection,
 };
 
 type SectionsContentProps = {
@@ -87,8 +73,8 @@ export function SectionsContent({
   smallTitle,
 }: SectionsContentProps) {
   const { contentCardData } = useContentCards();
-  const trainers = useTrainers();
-  const loadGuideChallenges = useGuideChallengesOnce();
+  const { trainers } = useLoadedTrainers();
+  const loadList = useListsOnce();
   const sent = present(sections);
   const shown = contentCardData
     ? convertBrazeSectionsToNormalSections(sent, contentCardData, trainers)
@@ -104,29 +90,32 @@ export function SectionsContent({
         section={section}
         frame={frame}
         fromSearchScreen={fromSearchScreen}
-        loadGuideChallenges={loadGuideChallenges}
+        loadList={loadList}
       />
     ) : null;
   });
 }
 
-/** Many items may want the guide challenges. Half a second after the first of them asks, they are fetched for all. */
-function useGuideChallengesOnce() {
+/** Many items may want the programs or the guide challenges. Half a second after the first asks, they are fetched for all. */
+function useListsOnce() {
   const dispatch = useAppDispatch();
   const [load] = useState(() => loadOnce(dispatch));
   return load;
 }
 
-function loadOnce(dispatch: AppDispatch) {
-  let request: Promise<void> | undefined;
-  const send = async () => {
+function loadOnce(dispatch: AppDispatch): LoadList {
+  const requests = new Map<Kind, ReturnType<LoadList>>();
+  const send = async (kind: Kind) => {
     await new Promise<void>((resolve) => setTimeout(resolve, 500));
-    const [failure] = await dispatch(getPlannedChallenges());
-    // Then an item that comes later may try again.
-    if (failure) request = undefined;
+    const isGuide = kind === Kind.Guide;
+    const result = await (isGuide ? dispatch(getGuides()) : dispatch(getPlannedChallenges()));
+    // Then whoever asks later may try again.
+    if (result[0]) requests.delete(kind);
+    return result;
   };
-  return () => {
-    request ??= send();
+  return (kind) => {
+    const request = requests.get(kind) ?? send(kind);
+    requests.set(kind, request);
     return request;
   };
 }

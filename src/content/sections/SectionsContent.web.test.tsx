@@ -46,6 +46,9 @@ async function draw(sections: ContentSection[], navigation = {}) {
 }
 const later = () => act(async () => jest.advanceTimersByTimeAsync(2000));
 
+const lina = { id: 3, first_name: 'Lina', last_name: 'Corvel' } as Trainer;
+beforeEach(() => act(async () => void store.dispatch(storeTrainers([lina]))));
+
 test('twenty challenges that are only named ask once for all of them, and those that are gone disappear', async () => {
   const fetched = jest.spyOn(api, 'fetch').mockResolvedValue([null, { data: challenges }] as never);
   const { page } = await draw([
@@ -58,23 +61,24 @@ test('twenty challenges that are only named ask once for all of them, and those 
   expect(page.querySelectorAll('[role=progressbar]')).toHaveLength(20);
   await later();
   expect(fetched.mock.calls.map(([path]) => path)).toEqual(['/workouts/guide-challenges/']);
-  expect(page.textContent).toBe('ChallengesCore ClubSweat & SmileMore of them');
+  // The second section has nothing left to show.
+  expect(page.textContent).toBe('ChallengesCore ClubSweat & Smile');
 
   act(() => {
     store.dispatch(storePlannedChallenges([]));
   });
   await later();
   expect(fetched).toHaveBeenCalledTimes(1);
-  expect(page.textContent).toBe('ChallengesMore of them');
+  expect(page.textContent).toBe('');
   expect(page.querySelector('[role=progressbar]')).toBeNull();
 });
 
-test('when the challenges do not come their items disappear, until a later one brings them', async () => {
+test('as long as the challenges do not come their places wait', async () => {
   const fetched = jest.spyOn(api, 'fetch').mockResolvedValue([new Error(), null] as never);
   const first = section({ items: items.slice(0, 1) });
   const { page, show } = await draw([first]);
   await later();
-  expect(page.querySelector('[role=progressbar]')).toBeNull();
+  expect(page.querySelectorAll('[role=progressbar]')).toHaveLength(1);
 
   fetched.mockResolvedValue([null, { data: challenges }] as never);
   await show([first, section({ items: items.slice(1) })]);
@@ -83,9 +87,6 @@ test('when the challenges do not come their items disappear, until a later one b
 });
 
 test('what leads to a trainer opens her page, wherever it stands', async () => {
-  act(() => {
-    store.dispatch(storeTrainers([{ id: 3, first_name: 'Lina', last_name: 'Corvel' } as Trainer]));
-  });
   const clickAction = { type: 'actions-open-trainer-screen', trainerId: 3 } as const;
   const navigate = jest.fn();
   const { page } = await draw(

@@ -7,28 +7,30 @@ import { H3, H4 } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { present } from '@/helpers/lists';
 import { useTrainers } from '@/programs/state/useTrainers';
-import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { setupClickAction } from '../actions/setupClickAction';
 import { Strip } from '../items/Strip';
 import type { ContentSection } from '../types';
+import type { SectionFrame } from './SectionWrapper';
+import { TitledSection } from './TitledSection';
 
-type TrainersSectionProps = { section: ContentSection; navigation: Navigation };
+type TrainersSectionProps = { section: ContentSection; frame: SectionFrame };
 
 const { White } = PrimaryColour;
 
 /** Large pictures of trainers, side by side. */
-export function TrainersSection({ section, navigation }: TrainersSectionProps) {
+export function TrainersSection({ section, frame }: TrainersSectionProps) {
   const known = useTrainers();
-  const trainers = present(section.trainers);
+  const trainers = present(section.trainers).filter(({ isEnabled }) => isEnabled);
+  if (trainers.length === 0) return null;
   return (
-    <Strip
-      items={trainers}
-      style={styles.strip}
-      renderItem={({ isEnabled, imageUrl, title, subtitle, clickAction }, index) =>
-        isEnabled ? (
+    <TitledSection section={section} frame={frame}>
+      <Strip
+        items={trainers}
+        style={styles.strip}
+        renderItem={({ imageUrl, title, subtitle, clickAction }, index) => (
           <CardTouchable
             activeOpacity={0.9}
-            onPress={setupClickAction(clickAction, navigation, known)}
+            onPress={setupClickAction(clickAction, frame.navigation, known)}
           >
             <AdvancedBackgroundImage
               url={imageUrl}
@@ -49,9 +51,9 @@ export function TrainersSection({ section, navigation }: TrainersSectionProps) {
               </View>
             </AdvancedBackgroundImage>
           </CardTouchable>
-        ) : null
-      }
-    />
+        )}
+      />
+    </TitledSection>
   );
 }
 
