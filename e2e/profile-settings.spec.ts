@@ -38,6 +38,10 @@ test('units are changed in place, once the server has them', async ({
   await expect(units).toContainText('Imperial (lb, fl.oz)');
   const changes = await backend.requests({ method: 'PATCH', path: '/rest-auth/user/' });
   expect(changes.at(-1)?.body).toEqual({ default_metric_unit: 'IMPERIAL' });
+
+  await page.goto('/?link=PersonalBests');
+  await page.getByRole('button', { name: 'Add personal best' }).click();
+  await expect(page.getByText('lbs', { exact: true })).toBeVisible();
 });
 
 test('a new calorie target chooses its range and clears the plan, unless the server refuses', async ({
