@@ -61,7 +61,9 @@ export function MealPlanListItemMeal({
             {meal.eaten && <CompletionCorner side={50} />}
           </MealPicture>
         ) : (
-          <View style={styles.empty} />
+          <View style={styles.empty}>
+            <SvgIcons type={ICON_TYPE.Nutrition} fill={GraysColour.GrayMedium} />
+          </View>
         )}
         <MealTitle
           slot={mealType}
@@ -114,6 +116,8 @@ const styles = StyleSheet.create({
   empty: {
     width: 72,
     height: 72,
+    alignItems: 'center',
+    justifyContent: 'center',
     borderRadius: 12,
     borderWidth: 1,
     borderStyle: 'dashed',
