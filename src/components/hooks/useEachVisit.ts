@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useIsOnline } from './useIsOnline';
 import { useIsSeen } from './useIsSeen';
 
@@ -6,8 +6,8 @@ import { useIsSeen } from './useIsSeen';
 export function useEachVisit(ask: () => void) {
   const isOnline = useIsOnline();
   const canAsk = useIsSeen() && isOnline;
-  const askNow = useEffectEvent(ask);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: no effect event, which keeps its first values inside `memo`.
   useEffect(() => {
-    if (canAsk) askNow();
+    if (canAsk) ask();
   }, [canAsk]);
 }

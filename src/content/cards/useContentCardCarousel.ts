@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ViewToken } from 'react-native';
+import { useEachVisit } from '@/components/hooks/useEachVisit';
 import { getPlannedChallenges } from '@/programs/api/guideChallenges';
 import { useGuides } from '@/programs/state/useGuides';
 import { usePlannedChallenges } from '@/programs/state/usePlannedChallenges';
@@ -47,6 +48,7 @@ export function useContentCardCarousel(
     items: [],
   });
   const [loading, setLoading] = useState<'first' | 'more'>();
+  const [hasGaps, setGaps] = useState(false);
   /** Counts the lists of cards: what comes for an earlier one is dropped. */
   const list = useRef(0);
   /** A fling allows one more page. */
@@ -66,6 +68,7 @@ export function useContentCardCarousel(
     const found = await resolveCards(next, lookups);
     if (own !== list.current) return;
     setLoading(undefined);
+    setGaps(found.length < next.length);
     // A place whose first cards all lead nowhere stays as it is.
     if (held.asked > 0 || found.length > 0) {
       setCarousel({
@@ -75,6 +78,12 @@ export function useContentCardCarousel(
       });
     }
   };
+
+  // What a card points to may not have come.
+  useEachVisit(() => {
+    const all = cardsOfPlace(contentCardData, location);
+    if (hasGaps && !loading) load(all, { asked: 0, items: [] });
+  });
 
   // Whenever the service has new cards. No effect event: inside `memo` it would see the first cards for ever.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above

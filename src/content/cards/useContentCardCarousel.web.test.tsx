@@ -6,7 +6,7 @@ import { messagingService } from '@/platform/messagingService';
 import { storeGuides } from '@/programs/state/guides';
 import type { Guide } from '@/programs/types';
 import { LOGOUT } from '@/store/actionTypes';
-import { saveContentCardData } from '@/store/general';
+import { onAppConnectivityChange, saveContentCardData } from '@/store/general';
 import { storeProfileData } from '@/store/offlineData/profileData';
 import { store } from '@/store/store';
 import { getStandardSingleWorkout } from '@/workout/api/singleWorkout';
@@ -86,6 +86,19 @@ test('what was asked for an earlier list does not come into the new one', async 
   expect(shown()).toEqual(['workout-7']);
   await bring([]);
   expect(shown()).toEqual(['workout-7']);
+  leave();
+});
+
+test('what a card points to is asked for again when the connection returns', async () => {
+  jest.mocked(getStandardSingleWorkout).mockImplementation(async (id) => answers(id, [1]));
+  const leave = draw();
+  await bring(workouts(2));
+  expect(shown()).toEqual(['workout-2']);
+  jest.mocked(getStandardSingleWorkout).mockImplementation(async (id) => answers(id, []));
+  for (const isConnected of [false, true]) {
+    await act(async () => void store.dispatch(onAppConnectivityChange(isConnected)));
+  }
+  expect(shown()).toEqual(['workout-1', 'workout-2']);
   leave();
 });
 

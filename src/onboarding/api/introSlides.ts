@@ -1,3 +1,6 @@
+import type { Answer } from '@/components/hooks/useFetched';
+import { present } from '@/helpers/lists';
+import type { FetchOptions } from '@/services/api/ApiClient';
 import { askContent } from '@/services/api/askContent';
 import { fitnessApi } from '@/services/api/clients';
 import type { MaintenanceMode } from '../state/maintenanceMode';
@@ -13,20 +16,29 @@ export type IntroSlide = {
 
 type SlidesAnswer = { slides: IntroSlide[]; maintenanceMode?: MaintenanceMode };
 
-/** In milliseconds. The start of the app waits for them. */
-const LONGEST_WAIT = 4000;
-
-/** The slides of the landing screen and the maintenance mode; what is not in the answer is empty. */
-export async function getIntroSlidesUnsecure(): Promise<SlidesAnswer> {
-  const [, response] = await fitnessApi.fetch<{
+/** The slides of the landing screen and the maintenance mode. */
+export async function fetchIntroSlides(options?: FetchOptions): Promise<Answer<SlidesAnswer>> {
+  const [error, response] = await fitnessApi.fetch<{
     slides?: IntroSlide[] | null;
     maintenanceMode?: MaintenanceMode | null;
-  } | null>('/onboarding/slides?maintenanceMode=true', { timeout: LONGEST_WAIT });
-  const { slides, maintenanceMode } = response?.data ?? {};
-  return {
-    slides: Array.isArray(slides) ? slides.filter(Boolean) : [],
+  } | null>('/onboarding/slides?maintenanceMode=true', options);
+  if (error) return [error, null];
+  if (!response.data) return [new Error('No slides'), null];
+  const { slides, maintenanceMode } = response.data;
+  const data = {
+    slides: Array.isArray(slides) ? present(slides) : [],
     maintenanceMode: maintenanceMode ?? undefined,
   };
+  return [null, { data }];
+}
+
+/** In milliseconds. */
+const LONGEST_WAIT = 4000;
+
+/** The same for the start of the app, which is in a hurry: what does not come is empty. */
+export async function getIntroSlidesUnsecure(): Promise<SlidesAnswer> {
+  const [, response] = await fetchIntroSlides({ timeout: LONGEST_WAIT });
+  return response?.data ?? { slides: [] };
 }
 
 /** The slides alone. */

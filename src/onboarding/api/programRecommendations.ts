@@ -3,13 +3,13 @@ import { askContent } from '@/services/api/askContent';
 
 export type ProgramRecommendation = { id: string; isPopular: boolean; data: Guide };
 
-/** The programs that suit the answers to the survey; none when the call fails. */
+/** The programs that suit the answers to the survey; null when the call fails. */
 export const getProgramRecommendations = async (
   answerIds: string[],
-): Promise<ProgramRecommendation[]> =>
+): Promise<ProgramRecommendation[] | null> =>
   (await askContent('getProgramRecommendations', GET_RECOMMENDATIONS, 'programRecommendations', {
     answerIds,
-  })) ?? [];
+  })) ?? null;
 
 /** Whether there are any. */
 export const checkIfProgramRecommendationsExist = async (answerIds: string[]): Promise<boolean> =>

@@ -2,11 +2,12 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useHardwareBack } from '@/components/hooks/useHardwareBack';
+import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
 import { Railroad } from '@/components/small/Railroad';
 import { DeviceHeight, DeviceWidth } from '@/constants/appConstants';
 import { APPLE, GOOGLE } from '@/constants/enums';
 import { NavigationScreens } from '@/constants/routes';
-import { ButtonText } from '@/constants/texts';
+import { ButtonText, Errors } from '@/constants/texts';
 import { LandingText } from '@/constants/texts/landingText';
 import { BUTTON_SIZE, Button } from '@/design/buttons';
 import { Gradient } from '@/design/Gradient';
@@ -41,7 +42,7 @@ export type LandingParams =
 export function Landing({ navigation, route }: ScreenProps<'Landing'>) {
   const { introSlides, timestamp, email } = route.params ?? {};
   const { top } = useSafeAreaInsets();
-  const slides = useIntroSlides(introSlides, timestamp);
+  const { slides, failure, reload } = useIntroSlides(introSlides);
   const isDrawn = useIsDrawn();
   const [place, setPlace] = useState(0);
   const [isLoginOpen, setLoginOpen] = useState(false);
@@ -92,15 +93,17 @@ export function Landing({ navigation, route }: ScreenProps<'Landing'>) {
       />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <View style={styles.greeting}>
-          {slides.length > 0 ? (
+          {slides ? (
             <IntroSlides slides={isDrawn ? slides : slides.slice(0, 1)} onChange={setPlace} />
           ) : (
-            <LoadingSpinner style={styles.loading} />
+            <View style={styles.loading}>
+              <LoadingErrorPanel loading={!failure} errorMsg={Errors.GENERIC} onReload={reload} />
+            </View>
           )}
         </View>
         <Railroad
           index={place + 1}
-          maxIndex={slides.length}
+          maxIndex={slides?.length ?? 0}
           shape="circle"
           mode="exclusive"
           circleSize={12}
@@ -140,7 +143,7 @@ const styles = StyleSheet.create({
     marginTop: isShort ? -SPACING.M : 0,
     paddingBottom: isShort ? 0 : SPACING.Xxl,
   },
-  loading: { flex: 0, height: DeviceWidth },
+  loading: { height: DeviceWidth },
   actions: {
     gap: isShort ? SPACING.Xxxs : SPACING.Xxs,
     marginTop: GAP,

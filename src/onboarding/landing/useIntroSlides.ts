@@ -1,25 +1,24 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
+import { useFetched } from '@/components/hooks/useFetched';
 import { useAppDispatch } from '@/store/hooks';
-import { getIntroSlidesUnsecure, type IntroSlide } from '../api/introSlides';
+import { fetchIntroSlides, type IntroSlide } from '../api/introSlides';
 import { setMaintenanceMode } from '../state/maintenanceMode';
 
 /**
- * The slides that greet a visitor: those at hand, or else the server's, with which the maintenance mode comes.
- * A new `timestamp` asks again while there are none.
+ * The slides that greet a visitor: those at hand, or else the server's, with which the maintenance mode comes. They are
+ * missing until one or the other is there.
  */
-export function useIntroSlides(atHand: unknown, timestamp?: string) {
+export function useIntroSlides(atHand: unknown) {
   const dispatch = useAppDispatch();
-  const [slides, setSlides] = useState<IntroSlide[]>(Array.isArray(atHand) ? atHand : []);
-  const isEmpty = slides.length === 0;
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the timestamp asks for another try.
+  const given: IntroSlide[] = Array.isArray(atHand) ? atHand : [];
+  const { data, failure, reload } = useFetched(
+    async (isMissing: boolean) =>
+      isMissing ? fetchIntroSlides() : ([null, { data: undefined }] as const),
+    given.length === 0,
+  );
   useEffect(() => {
-    if (!isEmpty) return;
-    getIntroSlidesUnsecure().then((answer) => {
-      dispatch(setMaintenanceMode(answer.maintenanceMode));
-      setSlides(answer.slides);
-    });
-  }, [dispatch, isEmpty, timestamp]);
+    if (data) dispatch(setMaintenanceMode(data.maintenanceMode));
+  }, [dispatch, data]);
 
-  return slides;
+  return { slides: given.length > 0 ? given : data?.slides, failure, reload };
 }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import barbellLoading from '@/assets/animations/barbellLoading.json';
 import { useDisableBackHandler } from '@/components/hooks/useDisableBackHandler';
+import { useFetched } from '@/components/hooks/useFetched';
 import { DeviceWidth } from '@/constants/appConstants';
 import { NavigationScreens } from '@/constants/routes';
 import { RecommendationsText } from '@/constants/texts/recommendationsText';
@@ -9,7 +10,9 @@ import { BetterTimes, FONT_SIZE, H3, WEIGHT } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
+import { required } from '@/shell/screen/required';
 import { Screen } from '@/shell/screen/Screen';
+import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { getProgramRecommendations } from '../api/programRecommendations';
 import type { SearchMode } from '../survey/Survey';
 
@@ -26,23 +29,24 @@ export function RecommendationsSetup({ navigation, route }: ScreenProps<'Recomme
   const { surveyAnswerIds, ...mode } = route.params;
   useDisableBackHandler();
 
-  const find = useEffectEvent(() => getProgramRecommendations(surveyAnswerIds));
-  const show = useEffectEvent((programs: Awaited<ReturnType<typeof find>>) =>
+  const {
+    data: programs,
+    failure,
+    reload,
+  } = useFetched(required(() => getProgramRecommendations(surveyAnswerIds)));
+  const show = useEffectEvent(() =>
     // Nobody comes back to it.
     navigation.replace(NavigationScreens.RECOMMENDED_PROGRAMS, { ...mode, programs }),
   );
   useEffect(() => {
-    let hasLeft = false;
-    let timer: ReturnType<typeof setTimeout>;
-    find().then((programs) => {
-      if (!hasLeft) timer = setTimeout(() => show(programs), PAUSE);
-    });
-    return () => {
-      hasLeft = true;
-      clearTimeout(timer);
-    };
-  }, []);
+    if (!programs) return;
+    const timer = setTimeout(() => show(), PAUSE);
+    return () => clearTimeout(timer);
+  }, [programs]);
 
+  if (failure) {
+    return <UnloadedScreen navigation={navigation} bar={null} failure={failure} reload={reload} />;
+  }
   return (
     <Screen navigation={navigation} testID="recommendationsSetup" bar={null} style={styles.page}>
       <BetterTimes

@@ -1,35 +1,28 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
 import { PanelSelectWide } from '@/components/panels';
+import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
 import { NavigationScreens } from '@/constants/routes';
+import { Errors } from '@/constants/texts';
 import { Gradient } from '@/design/Gradient';
-import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { Styles, styleVariables } from '@/design/styles';
 import { Touchable } from '@/design/Touchable';
 import { H1 } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { errorReports } from '@/platform/errorReports';
-import { getGuides } from '@/programs/api/guides';
-import { useGuides } from '@/programs/state/useGuides';
+import { useLoadedGuides } from '@/programs/useLoadedGuides';
 import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
-import { useAppDispatch } from '@/store/hooks';
 
 /** What the app can explain: the dashboard, and each program that has a video. */
 export function ChooseTutorial({ navigation }: ScreenProps<'ChooseTutorial'>) {
   const { top } = useSafeAreaInsets();
-  const dispatch = useAppDispatch();
-  const guides = useGuides();
+  const { guides, failure, reload } = useLoadedGuides();
   useEffect(() => {
     errorReports.leaveBreadcrumb('Choose Tutorial Active', {});
   }, []);
-  // Whoever comes back to an empty list gets another try.
-  useOnDidFocus(navigation, 'light-content', () => {
-    if (guides.length === 0) dispatch(getGuides());
-  });
 
   const panel = (title: string, open: () => void) => (
     <Touchable key={title} onPress={open}>
@@ -62,7 +55,11 @@ export function ChooseTutorial({ navigation }: ScreenProps<'ChooseTutorial'>) {
       </Gradient>
       <ScrollView style={Styles.flex} contentContainerStyle={styles.list}>
         {panel('Dashboard', () => navigation.push('Tutorial', { fromProfile: true }))}
-        {guides.length === 0 && <LoadingSpinner style={styles.loading} />}
+        {guides.length === 0 && (
+          <View style={styles.loading}>
+            <LoadingErrorPanel loading={!failure} errorMsg={Errors.GENERIC} onReload={reload} />
+          </View>
+        )}
         {guides
           .filter((guide) => guide.video_tutorial)
           .map((guide) =>
@@ -78,5 +75,5 @@ export function ChooseTutorial({ navigation }: ScreenProps<'ChooseTutorial'>) {
 const styles = StyleSheet.create({
   hero: { padding: SPACING.M, borderBottomLeftRadius: 24, borderBottomRightRadius: 24 },
   list: { padding: SPACING.M },
-  loading: { flex: 0, height: 120 },
+  loading: { height: 120 },
 });
