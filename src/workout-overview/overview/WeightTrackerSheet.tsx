@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFetched } from '@/components/hooks/useFetched';
 import { Tabs } from '@/components/older/Tabs';
 import { BottomSheetHeader } from '@/components/popups/BottomSheetHeader';
 import { type SheetHandle, TrackedBottomSheet } from '@/components/popups/TrackedBottomSheet';
@@ -25,7 +26,13 @@ const ROUTES = weightTrackerTabs({ hideTracker: true });
 export function WeightTrackerSheet({ opened, offline }: WeightTrackerSheetProps) {
   const sheet = useRef<SheetHandle>(null);
   const { id, name } = opened.exercise;
-  const isLoading = useHistory(id, !offline);
+  const dispatch = useAppDispatch();
+  const history = useFetched(
+    async (exerciseId: number, isKnown: boolean) =>
+      isKnown ? ([null, { data: null }] as const) : dispatch(fetchHistoryRequest(exerciseId)),
+    id,
+    Boolean(offline),
+  );
   // biome-ignore lint/correctness/useExhaustiveDependencies: The same exercise can be opened again.
   useEffect(() => sheet.current?.show(), [opened]);
 
@@ -46,31 +53,12 @@ export function WeightTrackerSheet({ opened, offline }: WeightTrackerSheetProps)
           <Tabs
             navigationState={{ index: 0, routes: ROUTES }}
             onIndexChange={() => {}}
-            renderScene={() => <ExerciseHistoryList exerciseId={id} isLoading={isLoading} />}
+            renderScene={() => <ExerciseHistoryList exerciseId={id} loading={history} />}
           />
         </View>
       )}
     />
   );
-}
-
-/** Loads the first page, and tells whether it is on its way. */
-function useHistory(exerciseId: number, isWanted: boolean) {
-  const dispatch = useAppDispatch();
-  const [loaded, setLoaded] = useState<number>();
-  useEffect(() => {
-    if (!isWanted) return;
-    let isNewest = true;
-    dispatch(fetchHistoryRequest(exerciseId))
-      .catch(() => {})
-      .finally(() => {
-        if (isNewest) setLoaded(exerciseId);
-      });
-    return () => {
-      isNewest = false;
-    };
-  }, [dispatch, exerciseId, isWanted]);
-  return isWanted && loaded !== exerciseId;
 }
 
 const styles = StyleSheet.create({

@@ -6,11 +6,12 @@ import { WeightTrackerSheet } from './WeightTrackerSheet';
 
 jest.mock('@/workout/api/exerciseHistory');
 
-const answers: Record<number, () => void> = {};
+const answers: Record<number, (hasFailed?: boolean) => void> = {};
 jest.mocked(fetchHistoryRequest).mockImplementation(
   (exercise) => () =>
     new Promise((resolve) => {
-      answers[exercise] = () => resolve(undefined as never);
+      answers[exercise] = (hasFailed) =>
+        resolve(hasFailed ? [new Error('No answer'), null] : [null, { data: { exercises: [] } }]);
     }),
 );
 
@@ -29,5 +30,18 @@ test('a late history of another exercise leaves the one that is open as it is', 
   expect(isLoading()).toBe(false);
   await act(async () => answers[1]?.());
   expect(isLoading()).toBe(false);
+  await leave();
+});
+
+test('only the server says that there are no entries', async () => {
+  const { page, leave } = await showScreen(
+    () => <WeightTrackerSheet opened={{ exercise: { id: 3, name: 'Row' } }} />,
+    undefined,
+  );
+  await act(async () => answers[3]?.(true));
+  expect(page.textContent).not.toContain('No entries');
+  await act(async () => page.querySelector<HTMLElement>('[aria-label="Try again"]')?.click());
+  await act(async () => answers[3]?.());
+  expect(page.textContent).toContain('No entries');
   await leave();
 });

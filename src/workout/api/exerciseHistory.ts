@@ -11,8 +11,9 @@ import {
 import { fetchExerciseData } from './weightTracker';
 
 /** Loads the first page of what the member did of an exercise. */
-export const fetchHistoryRequest = (exerciseId: number) =>
-  requireConnection((dispatch, getState) => loadPage(exerciseId, undefined, dispatch, getState));
+export const fetchHistoryRequest =
+  (exerciseId: number) => (dispatch: AppDispatch, getState: () => RootState) =>
+    loadPage(exerciseId, undefined, dispatch, getState);
 
 /** Loads the page after those that are there, if there is one. */
 export const fetchMoreHistoryRequest = (exerciseId: number) =>
@@ -31,7 +32,7 @@ async function loadPage(
   const page = await fetchExerciseData({ exerciseId: `exercise::${exerciseId}`, nextToken });
   if (!page) {
     dispatch(fetchHistoryFail({ exerciseId, error: 'No answer' }));
-    return;
+    return [new Error('No answer'), null] as const;
   }
   const loaded = nextToken ? getState().exercises.history.data[exerciseId]?.history : undefined;
   dispatch(
@@ -41,6 +42,7 @@ async function loadPage(
       next: page.nextToken,
     }),
   );
+  return [null, { data: page }] as const;
 }
 
 /** Deletes a note here and, as far as it can be reached, on the server. */

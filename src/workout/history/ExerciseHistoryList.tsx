@@ -1,5 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native';
-import { WeightTrackerText } from '@/constants/texts';
+import type { Fetched } from '@/components/hooks/useFetched';
+import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
+import { Errors, WeightTrackerText } from '@/constants/texts';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { AppText } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
@@ -10,16 +12,19 @@ import { WeightTrackerListItemHistory } from './WeightTrackerListItemHistory';
 
 type ExerciseHistoryListProps = {
   exerciseId: number;
-  /** The first page is on its way. */
-  isLoading: boolean;
+  /** What became of the first page. */
+  loading: Pick<Fetched<unknown>, 'isLoading' | 'failure' | 'reload'>;
 };
 
 /** What she did of an exercise in earlier workouts. */
-export function ExerciseHistoryList({ exerciseId, isLoading }: ExerciseHistoryListProps) {
+export function ExerciseHistoryList({ exerciseId, loading }: ExerciseHistoryListProps) {
   const dispatch = useAppDispatch();
   const stored = useAppSelector(({ exercises }) => exercises.history.data[exerciseId]);
   const isFetching = useAppSelector(({ exercises }) => exercises.history.fetching);
-  if (isLoading) return <LoadingSpinner style={styles.loading} />;
+  if (loading.isLoading) return <LoadingSpinner style={styles.loading} />;
+  if (loading.failure && !stored) {
+    return <LoadingErrorPanel errorMsg={Errors.GENERIC} onReload={loading.reload} />;
+  }
 
   const loadMore = () => {
     if (!isFetching && stored?.next) dispatch(fetchMoreHistoryRequest(exerciseId)).catch(() => {});

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
+import { useFetched } from '@/components/hooks/useFetched';
 import { Tabs } from '@/components/older/Tabs';
 import { FONT_SIZE, ZaravovadiText } from '@/design/text';
 import { SPACING } from '@/design/theme';
@@ -19,12 +20,13 @@ import { WeightTracker } from './WeightTracker';
 export function WeightTrackerCard({ card }: { card: WeightTrackerCardModel }) {
   const { exercise, isHistoryOnly, isOffline } = card;
   const [index, setIndex] = useState(0);
-  const history = useFreshHistory(exercise.id);
+  const [visit, setVisit] = useState(0);
+  const history = useFreshHistory(exercise.id, visit);
   const routes = weightTrackerTabs({ hideTracker: isHistoryOnly });
 
   const show = (shown: number) => {
     setIndex(shown);
-    if (routes[shown]?.key === 'History' && !isOffline) history.load();
+    if (routes[shown]?.key === 'History' && !isOffline) setVisit(visit + 1);
   };
 
   return (
@@ -44,7 +46,7 @@ export function WeightTrackerCard({ card }: { card: WeightTrackerCardModel }) {
           onIndexChange={show}
           renderScene={({ key }) =>
             key === 'History' ? (
-              <ExerciseHistoryList exerciseId={exercise.id} isLoading={history.isLoading} />
+              <ExerciseHistoryList exerciseId={exercise.id} loading={history} />
             ) : (
               <WeightTracker card={card} />
             )
@@ -58,22 +60,24 @@ export function WeightTrackerCard({ card }: { card: WeightTrackerCardModel }) {
 /** Then the history comes as the server has it. In milliseconds. */
 const LONGEST_WAIT = 3000;
 
-/** Loads the history behind what is on its way to the server, so that it is in it. */
-function useFreshHistory(exerciseId: number) {
+/**
+ * Loads the history each time that she turns to it, behind what is on its way to the server, so that it is in it.
+ */
+function useFreshHistory(exerciseId: number, visit: number) {
   const store = useStore<RootState>();
   const dispatch = store.dispatch as AppDispatch;
-  const [isLoading, setLoading] = useState(false);
-
-  const load = async () => {
-    setLoading(true);
-    await within(
-      LONGEST_WAIT,
-      inTurn({ dispatch, getState: store.getState }, async () => {}),
-    );
-    await dispatch(fetchHistoryRequest(exerciseId)).catch(() => {});
-    setLoading(false);
-  };
-  return { isLoading, load };
+  return useFetched(
+    async (id: number, isWanted: number) => {
+      if (!isWanted) return [null, { data: null }] as const;
+      await within(
+        LONGEST_WAIT,
+        inTurn({ dispatch, getState: store.getState }, async () => {}),
+      );
+      return dispatch(fetchHistoryRequest(id));
+    },
+    exerciseId,
+    visit,
+  );
 }
 
 const styles = StyleSheet.create({ name: { marginTop: SPACING.Xs, marginHorizontal: SPACING.S } });
