@@ -1,28 +1,23 @@
-import { useEffect, useState } from 'react';
-import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
+import { useEffect } from 'react';
+import { useIsOnline } from '@/components/hooks/useIsOnline';
+import { useIsSeen } from '@/components/hooks/useIsSeen';
 import { useProfileData } from '@/services/profile/useProfileData';
-import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';
 import { loadPlannerWeek } from './api/loadPlannerWeek';
 import type { PlannerWeek } from './api/plannerWeek';
 
 /**
- * Loads a week of her planner each time the screen is shown, and when the week or `reason` changes meanwhile. A covered
- * screen is silent: the planner keeps only weeks near the last one.
+ * Loads a week of her planner whenever she comes to the screen, and when the connection, the week or `reason` changes
+ * meanwhile. A covered screen is silent: the planner keeps only weeks near the last one.
  */
-export function useWeekLoad(
-  navigation: Navigation,
-  { weekStartDate, weekEndDate }: PlannerWeek,
-  reason = '',
-) {
+export function useWeekLoad({ weekStartDate, weekEndDate }: PlannerWeek, reason = '') {
   const dispatch = useAppDispatch();
   const { id: member } = useProfileData();
-  const [visits, setVisits] = useState(0);
-  useOnDidFocus(navigation, 'dark-content', () => setVisits(visits + 1));
+  const isSeen = useIsSeen();
+  const isOnline = useIsOnline();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new reason loads it again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new reason loads it again, and so does a connection.
   useEffect(() => {
-    if (visits === 0 || !member || !navigation.isFocused()) return;
-    dispatch(loadPlannerWeek({ weekStartDate, weekEndDate }));
-  }, [dispatch, navigation, member, visits, weekStartDate, weekEndDate, reason]);
+    if (isSeen && member) dispatch(loadPlannerWeek({ weekStartDate, weekEndDate }));
+  }, [dispatch, member, isSeen, isOnline, weekStartDate, weekEndDate, reason]);
 }

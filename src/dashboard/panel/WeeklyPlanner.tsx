@@ -19,11 +19,11 @@ export function WeeklyPlanner({ navigation }: { navigation: Navigation }) {
   const { week_start_day } = useProfileData();
   const today = useToday();
   const week = plannerWeekOf(today, week_start_day);
-  const entries = useWeekEntries(week) ?? [];
+  const entries = useWeekEntries(week);
 
   const program = useUserGuide();
   const challenge = useUserGuideChallenge();
-  useWeekLoad(navigation, week, [today, program?.id, program?.guide.id, challenge?.id].join(' '));
+  useWeekLoad(week, [today, program?.id, program?.guide.id, challenge?.id].join(' '));
 
   const open = () => {
     Analytics.track('Open Weekly Planner');
@@ -33,8 +33,8 @@ export function WeeklyPlanner({ navigation }: { navigation: Navigation }) {
     <Touchable testID="weekOverviewPanel" activeOpacity={0.8} onPress={open} style={styles.panel}>
       <WeeklyPlannerCard
         userWeekStartDay={week_start_day}
-        guideWorkouts={filterPlannerWorkoutsToOrder(entries)}
-        isWorkoutOnDay={booleanDayMapFromItemDate(entries)}
+        guideWorkouts={entries && filterPlannerWorkoutsToOrder(entries)}
+        isWorkoutOnDay={entries && booleanDayMapFromItemDate(entries)}
         today={today}
       />
     </Touchable>

@@ -12,9 +12,9 @@ import { WeeklyPlannerMilestone } from './WeeklyPlannerMilestone';
 
 type WeeklyPlannerCardProps = {
   userWeekStartDay: number | undefined;
-  /** In the order of their ticks. */
-  guideWorkouts: UserWorkout[];
-  isWorkoutOnDay: Partial<Record<WeekDays, true>>;
+  /** In the order of their ticks. Missing, as the next, until the week is there. */
+  guideWorkouts: UserWorkout[] | undefined;
+  isWorkoutOnDay: Partial<Record<WeekDays, true>> | undefined;
   /** As 2025-03-01. */
   today: string;
 };
@@ -24,7 +24,7 @@ const FEW = 4;
 
 export const WeeklyPlannerCard = ({
   userWeekStartDay,
-  guideWorkouts,
+  guideWorkouts = [],
   isWorkoutOnDay,
   today,
 }: WeeklyPlannerCardProps) => (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ICON_TYPE, SvgIcons } from '@/design/icons';
 import { AppText, FONT_SIZE, LETTER_SPACING, WEIGHT } from '@/design/text';
-import { PrimaryColour } from '@/design/theme';
+import { GraysColour, PrimaryColour } from '@/design/theme';
 
 /** Where the dot lies in its marker. */
 export const DOT = { top: 14, size: 12 };
@@ -12,6 +12,8 @@ type WeeklyPlannerDayMarkerProps = {
   today?: boolean;
   /** Something is planned. */
   workout?: boolean;
+  /** Nobody knows yet whether something is. */
+  coming?: boolean;
   fillTheme?: string;
 };
 
@@ -20,6 +22,7 @@ export const WeeklyPlannerDayMarker = ({
   title,
   today,
   workout,
+  coming,
   fillTheme,
 }: WeeklyPlannerDayMarkerProps) => {
   const colour = fillTheme ?? PrimaryColour.White;
@@ -30,7 +33,11 @@ export const WeeklyPlannerDayMarker = ({
         {today && <SvgIcons type={ICON_TYPE.ArrowDown} width={12} height={12} fill={colour} />}
       </View>
       <View
-        style={[styles.dot, { borderColor: colour, backgroundColor: workout ? colour : inside }]}
+        style={[
+          styles.dot,
+          { borderColor: colour, backgroundColor: workout ? colour : inside },
+          coming && styles.coming,
+        ]}
       />
       <AppText
         text={title}
@@ -54,4 +61,5 @@ const styles = StyleSheet.create({
     borderRadius: DOT.size / 2,
     borderWidth: 2,
   },
+  coming: { borderColor: GraysColour.LighterGray, backgroundColor: GraysColour.LighterGray },
 });

@@ -7,7 +7,8 @@ import { DOT, WeeklyPlannerDayMarker } from './WeeklyPlannerDayMarker';
 
 type WeeklyPlannerMilestoneProps = {
   userWeekStartDay: number | undefined;
-  isWorkoutOnDay: Partial<Record<WeekDays, true>>;
+  /** Missing until the week is there: its dots are grey. */
+  isWorkoutOnDay: Partial<Record<WeekDays, true>> | undefined;
   /** As 2025-03-01. */
   today: string;
   style?: StyleProp<ViewStyle>;
@@ -27,7 +28,8 @@ export const WeeklyPlannerMilestone = ({
         <WeeklyPlannerDayMarker
           key={name}
           title={name}
-          workout={isWorkoutOnDay[name]}
+          coming={!isWorkoutOnDay}
+          workout={isWorkoutOnDay?.[name]}
           today={name === getDayNameFromNum(toDate(today).getDay())}
           fillTheme={PrimaryColour.Midnight}
         />

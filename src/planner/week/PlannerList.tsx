@@ -11,6 +11,7 @@ import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';
 import type { UserWorkout } from '@/workout/types';
 import type { PlannerWeek } from '../api/plannerWeek';
+import { useWeekEntries } from '../useWeekEntries';
 import type { DayRow } from './chips/dropDay';
 import { endDrag } from './chips/endDrag';
 import { DeletePlannerWorkoutModal } from './DeletePlannerWorkoutModal';
@@ -60,6 +61,7 @@ export function PlannerList({
 
   const rows = useRef<View>(null);
   const days = getWeekDays(week.weekStartDate);
+  const isComing = useWeekEntries(week) === undefined;
   const measureDays = () =>
     new Promise<DayRow[]>((resolve) =>
       rows.current?.measureInWindow((_left, top, _width, height) =>
@@ -84,6 +86,7 @@ export function PlannerList({
             date={day.date}
             name={day.day}
             isPast={day.date < today}
+            isComing={isComing}
             lastDay={lastDay}
             onOpen={openEntry}
             onMove={moveEntry}

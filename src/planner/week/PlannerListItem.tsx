@@ -5,6 +5,7 @@ import { AppText, FONT_SIZE } from '@/design/text';
 import { GraysColour } from '@/design/theme';
 import { em } from '@/helpers/em';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
+import { CHIP_HEIGHT } from './chips/PlannerChip';
 import { PlannerDayWorkouts, type PlannerDayWorkoutsProps } from './chips/PlannerDayWorkouts';
 import { ShowPlusButtonToAddWorkOut } from './ShowPlusButtonToAddWorkOut';
 import { useDayEntries } from './useDayEntries';
@@ -16,6 +17,8 @@ type PlannerListItemProps = Omit<PlannerDayWorkoutsProps, 'entries'> & {
   /** "Mon" */
   name: string;
   isPast: boolean;
+  /** Nobody knows yet what is planned. */
+  isComing: boolean;
 };
 
 /** A day with its workouts. */
@@ -25,6 +28,7 @@ export const PlannerListItem = memo(function PlannerListItem({
   date,
   name,
   isPast,
+  isComing,
   ...workouts
 }: PlannerListItemProps) {
   const entries = useDayEntries(week, date);
@@ -39,6 +43,7 @@ export const PlannerListItem = memo(function PlannerListItem({
         style={styles.scroller}
         contentContainerStyle={styles.chips}
       >
+        {isComing && <View style={styles.coming} />}
         <PlannerDayWorkouts entries={entries} week={week} {...workouts} />
       </ScrollView>
       {!isPast && (
@@ -61,6 +66,12 @@ const styles = StyleSheet.create({
   },
   name: { width: 42, paddingLeft: 8 },
   scroller: { height: '100%' },
+  coming: {
+    width: 120,
+    height: CHIP_HEIGHT,
+    borderRadius: CHIP_HEIGHT / 2,
+    backgroundColor: GraysColour.BleakGray,
+  },
   // The last workout can be scrolled out from under the plus.
   chips: { flexGrow: 1, alignItems: 'center', gap: 8, paddingLeft: 4, paddingRight: em(3) + 8 },
 });

@@ -38,7 +38,7 @@ export function PlannerScreen({ navigation, route }: ScreenProps<'Planner'>) {
     week_start_day,
   );
 
-  useWeekLoad(navigation, week);
+  useWeekLoad(week);
   const isMissing = useIsWeekMissing(week);
   useOnDidFocus(navigation, 'dark-content', () =>
     Analytics.track('Planner Active', {}, false, true, false),

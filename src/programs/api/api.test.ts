@@ -187,7 +187,9 @@ describe('the workouts of a program', () => {
   test('are asked for again only when one of the wanted phases lacks them', async () => {
     await dispatch(findGuideWorkouts([{ id: 11011 }]));
     await dispatch(findGuideWorkouts([{ id: 11011 }, { id: 11012 }]));
+    dispatch(onAppConnectivityChange(false));
     const both = await dispatch(findGuideWorkouts([{ id: 11011 }, { id: 11012 }]));
+    dispatch(onAppConnectivityChange(true));
     expect(await dispatch(findGuideWorkouts([{ id: 11011 }]))).toEqual(both.slice(0, 16));
     expect(await asked('/workouts/phases/11011/workout-days')).toHaveLength(2);
   });

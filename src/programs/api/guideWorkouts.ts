@@ -2,6 +2,7 @@ import { api } from '@/services/api/clients';
 import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
 import { requireConnection } from '@/services/api/requireConnection';
+import type { AppDispatch, RootState } from '@/store/store';
 import type { Workout } from '@/workout/types';
 import { workoutsOfPhases } from '../rules/phases';
 import { storeGuideWorkouts } from '../state/guides';
@@ -20,13 +21,13 @@ export const getGuideWorkouts = (key: number, phases: readonly Phase[]) =>
   });
 
 /** The workouts of some phases, loaded where the store lacks those of one. */
-export const findGuideWorkouts = (phases: readonly Phase[]) =>
-  requireConnection(async (dispatch, getState) => {
+export const findGuideWorkouts =
+  (phases: readonly Phase[]) => async (dispatch: AppDispatch, getState: () => RootState) => {
     const key = phases[0]?.id;
     if (key === undefined) return [];
     const known = workoutsOfPhases(phases, getState().guides.guideWorkouts[key]);
     return known ?? dispatch(getGuideWorkouts(key, phases));
-  });
+  };
 
 async function fetchWorkouts({ id: phaseId }: Phase): Promise<GuideWorkout[] | undefined> {
   type Day = Workout & { parent: NonNullable<Workout['parent']> };
