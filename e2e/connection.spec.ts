@@ -38,6 +38,55 @@ test('on an iPhone a sheet tells that the connection is lost, each time anew', a
   await expect(page.getByText('You have no internet connection')).toBeVisible();
 });
 
+test('on a bad day she finds everything as soon as the server is well again', async ({
+  page,
+  context,
+  backend,
+  signIn,
+  expectError,
+}) => {
+  expectError(/status of 500|ERR_INTERNET_DISCONNECTED/);
+  await signIn();
+  const maintenancePage = {
+    status: 200,
+    body: '<html>Back soon</html>',
+    headers: { 'Content-Type': 'text/html' },
+  };
+  const lists = [
+    '/workouts/guides/',
+    '/users/guide/',
+    '/workouts/guide-challenges/registrations/',
+    '/workouts/guide-challenges/',
+    '/users/workouts/',
+    // One of the cards that are picked for her.
+    '/workouts/2005/',
+  ];
+  for (const [place, path] of lists.entries()) {
+    await backend.answer(path, { ...(place % 2 ? { status: 500 } : maintenancePage), times: 99 });
+  }
+  for (const operation of ['getChallenges', 'getEarnedBadges']) {
+    await backend.answer('/graphql', { match: { operation }, status: 500, times: 99 });
+  }
+  await page.goto('/');
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  await expect(tryAgain).toHaveCount(2);
+  await expect(page.getByText(/You don't have a/)).toHaveCount(0);
+
+  await backend.forgetAnswers();
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect(tryAgain).toHaveCount(0);
+  for (const found of [
+    page.getByText('Core & Conditioning'),
+    page.getByText('My Program'),
+    page.getByText('Stronger still'),
+    page.getByTestId(/^challengeBox-/).first(),
+    page.getByText('Warmed Up'),
+  ]) {
+    await expect(found).toBeAttached();
+  }
+});
+
 test('a start without a connection leads to the saved workouts, and back when it returns', async ({
   page,
   backend,

@@ -166,6 +166,28 @@ describe('a change', () => {
     },
   );
 
+  test('that she takes back counts, although the first request is late', async () => {
+    const { date = '' } = own;
+    const other = date === thisWeek.weekEndDate ? thisWeek.weekStartDate : thisWeek.weekEndDate;
+    await backend.answer({ method: 'PATCH' }, { delayMs: 200 });
+    await Promise.all(
+      [other, date].map((day) =>
+        app.dispatch(moveWeeklyPlannerWorkout({ ...thisWeek, id: own.id, date: day })),
+      ),
+    );
+    expect(find(own)).toMatchObject({ date });
+    await settled();
+    await app.dispatch(loadPlannerWeek(thisWeek));
+    expect(find(own)).toMatchObject({ date });
+  });
+
+  test('without a connection is taken back too', async () => {
+    await backend.answer({ path: '/users/workouts/*' }, { drop: true, times: 9 });
+    await app.dispatch(deleteUserWorkout({ ...thisWeek, id: own.id }));
+    await settled();
+    expect(find(own)).toEqual(own);
+  });
+
   test('hides a workout of her program, and brings it back', async () => {
     await app.dispatch(hideGuideWorkout({ ...thisWeek, id: ofProgram.id }));
     expect(find(ofProgram)).toMatchObject({ hide_workout: true });

@@ -1,3 +1,5 @@
+import { inOrder, isChanging } from '@/helpers/inOrder';
+import type { FetchOptions } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { path } from '@/services/api/path';
 import type { AppDispatch, RootState } from '@/store/store';
@@ -7,13 +9,17 @@ import {
   guideWorkoutHidden,
   guideWorkoutRecovered,
   type PlannerEntry,
+  putBackUserWorkout,
   updateWeeklyPlannerWorkout,
   weekIndex,
 } from '../state/weeklyPlanner';
 import { sendChange } from './loadPlannerWeek';
 
-const patch = (id: number, payload: Partial<UserWorkout>) =>
-  api.fetch(path`/users/workouts/${id}/`, { method: 'patch', payload });
+const nameOf = (id: number) => `planner entry ${id}`;
+
+const send = (id: number, options: FetchOptions) =>
+  inOrder(nameOf(id), () => api.fetch(path`/users/workouts/${id}/`, options));
+const patch = (id: number, payload: Partial<UserWorkout>) => send(id, { method: 'patch', payload });
 
 export const updateWorkoutDateRemote = ({
   id,
@@ -24,15 +30,13 @@ export const updateWorkoutDateRemote = ({
 export const moveWeeklyPlannerWorkout =
   (move: PlannerEntry & { date: string }) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
-    const { id, date, weekStartDate, weekEndDate } = move;
-    const former = getState().weeklyPlanner.weeks[weekIndex(weekStartDate, weekEndDate)]?.find(
-      (entry) => entry.id === id,
-    );
+    const { id, date } = move;
+    const former = findEntry(getState(), move);
     const request = dispatch(sendChange(() => updateWorkoutDateRemote({ id, date, order: 0 })));
     dispatch(updateWeeklyPlannerWorkout({ ...move, order: 0 }));
     const [error] = await request;
     // Her program has the day too, and is not loaded again with the week.
-    if (error && former?.date) {
+    if (error && former?.date && !isChanging(nameOf(id))) {
       const { date: formerDate, order } = former;
       dispatch(updateWeeklyPlannerWorkout({ ...move, date: formerDate, order: order ?? 0 }));
     }
@@ -59,8 +63,17 @@ export const recoverGuideWorkout =
     return result;
   };
 
-export const deleteUserWorkout = (entry: PlannerEntry) => (dispatch: AppDispatch) => {
-  dispatch(deleteUserWorkoutLocal(entry));
-  const request = () => api.fetch(path`/users/workouts/${entry.id}/`, { method: 'delete' });
-  return dispatch(sendChange(request));
-};
+export const deleteUserWorkout =
+  (entry: PlannerEntry) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    const deleted = findEntry(getState(), entry);
+    dispatch(deleteUserWorkoutLocal(entry));
+    const result = await dispatch(sendChange(() => send(entry.id, { method: 'delete' })));
+    const [error] = result;
+    if (error && deleted) dispatch(putBackUserWorkout({ ...entry, userWorkout: deleted }));
+    return result;
+  };
+
+const findEntry = (
+  { weeklyPlanner }: RootState,
+  { id, weekStartDate, weekEndDate }: PlannerEntry,
+) => weeklyPlanner.weeks[weekIndex(weekStartDate, weekEndDate)]?.find((entry) => entry.id === id);

@@ -40,6 +40,8 @@ export type WeeklyPlanner = {
 /** An entry, and the week in which it is planned. */
 export type PlannerEntry = { id: number; weekStartDate: string; weekEndDate: string };
 
+const PUT_BACK_WEEKLY_PLANNER_WORKOUT = 'PUT_BACK_WEEKLY_PLANNER_WORKOUT';
+
 /** `failedWeek` is the key of a week that could not be loaded. */
 export const setLoadingWeeklyPlanner = (isLoading: boolean, failedWeek: string | null = null) =>
   ({ type: IS_LOADING_WEEKLY_PLANNER, payload: isLoading, failedWeek }) as const;
@@ -62,6 +64,9 @@ export const updateWeeklyPlannerWorkout = (data: PlannerEntry & { date: string; 
   ({ type: UPDATE_WEEKLY_PLANNER_WORKOUT, data, at: Date.now() }) as const;
 export const deleteUserWorkoutLocal = (data: PlannerEntry) =>
   ({ type: DELETE_WEEKLY_PLANNER_WORKOUT, data, at: Date.now() }) as const;
+/** For a deletion that the server has not taken. */
+export const putBackUserWorkout = (data: PlannerEntry & { userWorkout: UserWorkout }) =>
+  ({ type: PUT_BACK_WEEKLY_PLANNER_WORKOUT, data, at: Date.now() }) as const;
 export const guideWorkoutHidden = (entry: PlannerEntry & { isCompetitionChallenge?: boolean }) =>
   ({ type: HIDE_GUIDE_WORKOUT, payload: entry, at: Date.now() }) as const;
 /** Takes the entry as it is now, and the day on which it was hidden. */
@@ -191,6 +196,14 @@ export const weeklyPlannerReducer = createReducer(initialState, (builder) => {
         changeWeek(planner, indexOf(data), at, (entries) =>
           entries.filter(({ id }) => id !== data.id),
         ),
+    )
+    .addCase(
+      PUT_BACK_WEEKLY_PLANNER_WORKOUT,
+      (planner, { data, at }: ReturnType<typeof putBackUserWorkout>) =>
+        changeWeek(planner, indexOf(data), at, (entries) => [
+          ...entries.filter(({ id }) => id !== data.id),
+          data.userWorkout,
+        ]),
     )
     .addCase(
       HIDE_GUIDE_WORKOUT,
