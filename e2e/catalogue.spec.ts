@@ -151,3 +151,35 @@ test('filters leave what she is looking for, and forget it when they are closed'
   await expect(all).toBeVisible();
   await expect(chosen).toBeHidden();
 });
+
+test('a trainer shows all of her workouts as she is scrolled, and finds one of them', async ({
+  page,
+  backend,
+  signIn,
+}) => {
+  await signIn();
+  await page.goto('/?link=Workouts');
+  await page.getByRole('link', { name: 'View all' }).last().click();
+  await expect(page.getByText('Ilva Sorrel')).toBeHidden();
+  await page.getByRole('link').filter({ hasText: 'Short, lively sessions' }).click();
+
+  const pages = async () =>
+    (await backend.requests('/people/trainers/2/workouts/')).map(({ query }) => query.page ?? '1');
+  const last = page.getByText('Steady as a Heron');
+  await expect(page.getByText('Against the Clock')).toBeVisible();
+  expect(await pages()).toEqual(['1']);
+  await page.mouse.move(195, 700);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    await expect(last).toBeVisible({ timeout: 200 });
+  }).toPass();
+  expect(await pages()).toEqual(['1', '2', '3']);
+
+  await page.getByRole('tab', { name: 'Programs' }).last().click();
+  await expect(page.getByText('Everywhere Fit')).toBeVisible();
+  await page.getByRole('button', { name: 'Search' }).click();
+  await page.getByPlaceholder('Search', { exact: true }).pressSequentially('heron', { delay: 50 });
+  await page.getByRole('link').filter({ hasText: 'Steady as a Heron' }).last().click();
+  await expect(page.getByRole('button', { name: 'Start Workout' })).toBeVisible();
+  expect((await backend.requests('/workouts/')).map(({ query }) => query.q)).toEqual(['heron']);
+});

@@ -87,44 +87,46 @@ export function TrainerOverviewScreen({ navigation, route }: ScreenProps<'Traine
       }
     >
       <View style={Styles.flex}>
-        <TabbedPage
-          header={header}
-          routes={TABS}
-          onIndexChange={(place) =>
-            TrackingServices.Mparticle.logScreenEvent('TrainerOverviewScreen', {
-              tab_name: TABS[place]?.title,
-            })
-          }
-          picture={
-            <AdvancedBackgroundImage
-              url={trainer.image_bio}
-              alternative={AlternativeImageType.WORKOUT}
-              height={header.height}
-              forcedLoad
-              style={styles.picture}
-            >
-              <PictureShade text="bottom" />
-              <BetterTimes
-                text={trainer.first_name}
-                fontSize={FONT_SIZE.Mh1}
-                color={PrimaryColour.FireOrange}
-              />
-              <Button
-                testID="viewBioBtn"
-                label={ExploreWorkoutsText.VIEW_BIO}
-                size={BUTTON_SIZE.Large}
-                onPress={() => setBioOpen(true)}
-              />
-            </AdvancedBackgroundImage>
-          }
-          renderScene={({ key }) =>
-            key === 'workouts' ? (
-              <TrainerWorkoutList trainerId={trainer.id} onPress={open} />
-            ) : (
-              <TrainerGuideList trainerId={trainer.id} navigation={navigation} />
-            )
-          }
-        />
+        <View aria-hidden={isSearching} style={Styles.flex}>
+          <TabbedPage
+            header={header}
+            routes={TABS}
+            onIndexChange={(place) =>
+              TrackingServices.Mparticle.logScreenEvent('TrainerOverviewScreen', {
+                tab_name: TABS[place]?.title,
+              })
+            }
+            picture={
+              <AdvancedBackgroundImage
+                url={trainer.image_bio}
+                alternative={AlternativeImageType.WORKOUT}
+                height={header.height}
+                forcedLoad
+                style={styles.picture}
+              >
+                <PictureShade text="bottom" />
+                <BetterTimes
+                  text={trainer.first_name}
+                  fontSize={FONT_SIZE.Mh1}
+                  color={PrimaryColour.FireOrange}
+                />
+                <Button
+                  testID="viewBioBtn"
+                  label={ExploreWorkoutsText.VIEW_BIO}
+                  size={BUTTON_SIZE.Large}
+                  onPress={() => setBioOpen(true)}
+                />
+              </AdvancedBackgroundImage>
+            }
+            renderScene={({ key }) =>
+              key === 'workouts' ? (
+                <TrainerWorkoutList trainerId={trainer.id} onPress={open} />
+              ) : (
+                <TrainerGuideList trainerId={trainer.id} navigation={navigation} />
+              )
+            }
+          />
+        </View>
         <TrainerSearch
           trainerId={trainer.id}
           trainerName={title}
