@@ -124,7 +124,7 @@ const themes: Theme[] = [
 
 const LEVELS = ['BEGINNER', 'INTERMEDIATE', 'ADVANCED'] as const;
 /** In seconds, twice for each exercise. */
-const EFFORTS = [20, 28, 35];
+const EFFORTS = [20, 30, 35];
 const ABOUT = [
   'Five minutes in whatever you are wearing. Devuru does every second of it with you.',
   'Six minutes between two things that you have to do. This one is for you.',
