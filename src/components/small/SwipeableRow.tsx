@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Styles } from '@/design/styles';
+import { swallowPress } from '@/platform/swallowPress';
 import { SwipeableFrame } from './SwipeableFrame';
 
 /** How far an open row stands to the left. */
@@ -24,6 +25,9 @@ export const SwipeableRow = ({
   <SwipeableFrame
     enabled={hasActions}
     overshootFriction={8}
+    // A browser would also take the drag for a press on the row.
+    onSwipeableWillOpen={swallowPress}
+    onSwipeableWillClose={swallowPress}
     renderActions={
       hasActions
         ? (offset) => <Actions offset={offset}>{renderActionItems?.()}</Actions>

@@ -32,7 +32,7 @@ type ServerItem = {
   created_at: string;
   weight_value: number | null;
   weight_unit: string;
-  notes: string;
+  notes: string | null;
 };
 
 const ITEMS = '/users/progress-items/';
@@ -43,7 +43,8 @@ const fromServer = (item: ServerItem): ProgressItem => ({
   key: item.id,
   metadata: {
     ...item,
-    date: Number.parseInt(item.created_at, 10),
+    date: Number.parseInt(item.created_at, 10) || 0,
+    notes: item.notes ?? '',
     weight_unit: item.weight_unit === 'LBS' ? 'lb' : 'kg',
   },
 });
