@@ -11,6 +11,7 @@ import {
 } from '@/services/messaging/attributes';
 import { setTrackingInfo } from '@/store/offlineData/training';
 import type { AppDispatch } from '@/store/store';
+import { isRefusal } from '@/workout/sync/isRefusal';
 import { joinChallenge } from '../api/challenges';
 import {
   getCompetitionChallengeRegistration,
@@ -73,7 +74,15 @@ export const submitCompetitionJoin =
 async function register(join: CompetitionJoin): Promise<Outcome> {
   const [error] = await post(join);
   if (!error) return 'joined';
-  return isRegisteredAlready(error) ? moveRegistration(join) : 'refused';
+  if (isRegisteredAlready(error)) return moveRegistration(join);
+  return (await isThere(join, error)) ? 'joined' : 'refused';
+}
+
+/** She may be registered although the answer was lost. */
+async function isThere({ subChallenge }: CompetitionJoin, error: ApiFailure) {
+  if (isRefusal(error)) return false;
+  const [, response] = await getCompetitionChallengeRegistration();
+  return response?.data.some((one) => one.competition_challenge.id === subChallenge.id) ?? false;
 }
 
 async function moveRegistration(join: CompetitionJoin): Promise<Outcome> {
@@ -90,7 +99,7 @@ async function moveRegistration(join: CompetitionJoin): Promise<Outcome> {
         answers,
       )
     : await post(join);
-  return error ? 'switch refused' : 'joined';
+  return error && !(await isThere(join, error)) ? 'switch refused' : 'joined';
 }
 
 const post = ({ subChallenge, difficulty, answers }: CompetitionJoin) =>

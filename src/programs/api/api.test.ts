@@ -146,10 +146,21 @@ describe('her program', () => {
     });
   });
 
+  test('is loaded again when the answer to a change is lost: the server may have done it', async () => {
+    await dispatch(getUserGuide());
+    const former = hers();
+    await dispatch(setUserGuide({ guide: 12, start_date: today }));
+    dispatch(userGuideLoaded(former));
+    await backend.answer({ method: 'POST', path: '/users/guide/' }, { drop: true });
+    await expect(dispatch(setUserGuide({ guide: 12, start_date: today }))).rejects.toThrow();
+    while (hers() === former) await new Promise<void>((done) => setTimeout(done, 10));
+    expect(hers().guide.id).toBe(12);
+  });
+
   test('gets its next weeks, or none after a failure', async () => {
     await dispatch(getUserGuide());
-    await backend.answer({ path: '/users/guide/refresh-guide/' }, { status: 500 });
-    await expect(dispatch(refreshUserGuide())).rejects.toMatchObject({ status: 500 });
+    await backend.answer({ path: '/users/guide/refresh-guide/' }, { status: 400 });
+    await expect(dispatch(refreshUserGuide())).rejects.toMatchObject({ status: 400 });
     expect(alert).not.toHaveBeenCalled();
     const last = hers().user_workouts?.at(-1);
 
@@ -294,6 +305,19 @@ describe('a guide challenge', () => {
       [4, 4, 4, 4],
       [5, 5, 5, 5],
     ]);
+  });
+
+  test('is joined although the answer was lost', async () => {
+    await dispatch(getPlannedChallenges());
+    const path = '/workouts/guide-challenges/registrations/';
+    const body = [{ id: 700, guide_challenge: challenge(33) }];
+    await backend.answer({ method: 'POST', path }, { drop: true });
+    await backend.answer({ method: 'GET', path }, { body });
+    expect(await dispatch(registerToGuideChallenge(challenge(33), false))).toMatchObject([
+      null,
+      {},
+    ]);
+    expect(getState().guides.userGuideChallenge).toMatchObject({ id: 700 });
   });
 
   test('is joined without what was not chosen, and left for good', async () => {

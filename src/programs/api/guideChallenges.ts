@@ -12,6 +12,7 @@ import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { ApiError } from '@/services/profile/ApiError';
 import type { AppDispatch, RootState } from '@/store/store';
 import { withWorkout } from '@/workout/api/plannedWorkouts';
+import { isRefusal } from '@/workout/sync/isRefusal';
 import type { UserWorkout, Workout } from '@/workout/types';
 import { todayOrLater } from '../rules/customise';
 import {
@@ -129,7 +130,8 @@ export const registerToGuideChallenge =
     difficulty?: string | null,
     frequency?: string | null,
   ) =>
-  async (dispatch: AppDispatch) => {
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    const former = getState().guides.userGuideChallenge?.id;
     const [error, response] = await api.fetch<GuideChallengeRegistration | null>(REGISTRATIONS, {
       method: 'post',
       payload: {
@@ -139,12 +141,20 @@ export const registerToGuideChallenge =
         ...(startDate && { start_date: todayOrLater(startDate, Date.now()) }),
       },
     });
-    if (!response?.data?.id) return [error ?? response ?? new ApiError(), null] as const;
+    let registration = response?.data?.id ? response.data : undefined;
+    if (!registration && !isRefusal(error)) {
+      // She may have joined although the answer was lost.
+      const [, loaded] = await dispatch(loadUserGuideChallenge());
+      registration = loaded?.data.find(
+        ({ id, guide_challenge }) => id !== former && guide_challenge.id === challenge.id,
+      );
+    }
+    if (!registration) return [error ?? response ?? new ApiError(), null] as const;
     dispatch(reloadPlanner());
-    dispatch(storeUserGuideChallenge({ ...response.data, guide_challenge: challenge }));
+    dispatch(storeUserGuideChallenge({ ...registration, guide_challenge: challenge }));
     // Its workouts have new days.
     if (moveProgram) dispatch(getUserGuide()).catch(() => {});
-    return [null, response] as const;
+    return [null, { data: registration }] as const;
   };
 
 /** Gives the error alone, which is null when she has left the challenge. */

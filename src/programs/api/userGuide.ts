@@ -21,6 +21,7 @@ import { getCurrentGuideWeek } from '@/services/profile/getCurrentGuideWeek';
 import { updateUserProfile } from '@/services/profile/profile';
 import type { AppDispatch, RootState } from '@/store/store';
 import { withWorkout } from '@/workout/api/plannedWorkouts';
+import { isRefusal } from '@/workout/sync/isRefusal';
 import { todayOrLater } from '../rules/customise';
 import { isFetchingUserGuide, userGuideLoaded } from '../state/userGuide';
 import type { UserGuide, UserGuideRequest } from '../types';
@@ -90,6 +91,7 @@ export const setUserGuide =
     const userGuide = readUserGuide(response);
     if (!userGuide) {
       Analytics.trackError('SET_USER_GUIDE_FAILURE', error);
+      dispatch(lookAgain(error));
       throw error ?? new ApiError();
     }
 
@@ -113,7 +115,10 @@ export const refreshUserGuide = () => async (dispatch: AppDispatch) => {
     method: 'post',
   });
   const userGuide = readUserGuide(response);
-  if (!userGuide) throw error ?? new ApiError();
+  if (!userGuide) {
+    dispatch(lookAgain(error));
+    throw error ?? new ApiError();
+  }
   alert('', GuideText.WEEKS_ADDED);
   dispatch(replaceUserGuide(userGuide));
 };
@@ -125,6 +130,20 @@ const replaceUserGuide = (userGuide: UserGuide) => (dispatch: AppDispatch) => {
   dispatch(storeUserGuide(userGuide));
   refreshWeek(dispatch);
 };
+
+/**
+ * Without an answer the server may have changed her plan all the same. Her program is loaded again with her planner, and
+ * unknown if it does not come.
+ */
+const lookAgain =
+  (error: ApiFailure | null) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    if (isRefusal(error)) return;
+    changes += 1;
+    dispatch(reloadPlanner());
+    const { userGuide: former } = getState().userGuide;
+    await dispatch(getUserGuide()).catch(() => {});
+    if (getState().userGuide.userGuide === former) dispatch(userGuideLoaded(undefined));
+  };
 
 /** Moves a missed workout of her program to today, and all that follow it as far. */
 export const shiftUserGuideForward = (userWorkoutId: number) => () =>

@@ -31,7 +31,7 @@ export type UserGuideState = {
 export const isFetchingUserGuide = (isFetching: boolean) =>
   ({ type: FETCHING_GUIDE, payload: isFetching }) as const;
 /** `storeUserGuide` of the calls tells the outside services too. */
-export const userGuideLoaded = (userGuide: UserGuide | null) =>
+export const userGuideLoaded = (userGuide: UserGuide | null | undefined) =>
   ({ type: STORE_USER_GUIDE, data: userGuide }) as const;
 /** After the last workout of her program: the dashboard then celebrates its end. */
 export const updateOnLastGuideCompleted = (data: NextGuideData | undefined) =>

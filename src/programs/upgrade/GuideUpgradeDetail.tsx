@@ -15,10 +15,12 @@ import { SPACING } from '@/design/theme';
 import { getTrainerDisplayName } from '@/helpers/trainers';
 import { alert } from '@/platform/alert';
 import { Analytics } from '@/services/analytics/Analytics';
+import { getCurrentGuideWeek } from '@/services/profile/getCurrentGuideWeek';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { useAppDispatch } from '@/store/hooks';
 import { findGuidePhases } from '../api/guides';
+import { updateGuideWeekNumber } from '../api/updateGuideWeekNumber';
 import { choiceForUpgrade } from '../rules/upgrade';
 import { useCurrentGuideWeek } from '../state/useCurrentGuideWeek';
 import { useUserGuide } from '../state/useUserGuide';
@@ -46,6 +48,9 @@ export function GuideUpgradeDetail({ navigation, route }: ScreenProps<'GuideUpgr
     Analytics.track(`${name} Guide Upgrade Confirm CTA Clicked`);
     setFetching(true);
     const phases = await dispatch(findGuidePhases(upgradedGuide.id));
+    // The app may have been open for weeks.
+    await updateGuideWeekNumber();
+    const week = await dispatch(getCurrentGuideWeek()).catch(() => undefined);
     setFetching(false);
     setAsking(false);
     if (!navigation.isFocused()) return;
@@ -54,7 +59,7 @@ export function GuideUpgradeDetail({ navigation, route }: ScreenProps<'GuideUpgr
       guide: upgradedGuide,
       upgrade: true,
       changePlan: true,
-      preSelectCurrentWeek: currentWeek,
+      preSelectCurrentWeek: week ?? currentWeek,
       ...choiceForUpgrade(upgradedGuide, phases, userGuide),
     });
   };

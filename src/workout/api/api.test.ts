@@ -82,6 +82,19 @@ test('a change of favourites that the server refuses is taken back', async () =>
   expect(favourites()).toEqual([2001]);
 });
 
+test('the second press of a heart waits for the answer to the first, which may be late', async () => {
+  const workout = { id: 2003 };
+  server.fateOf = ({ path }) => (path.includes('/favourite/') ? 'slow' : 'answered');
+  const presses = [addWorkoutToFavourite, removeWorkoutFromFavourite].map((press) =>
+    dispatch(press({ workout })),
+  );
+  await server.settle();
+  expect(server.requests).toHaveLength(1);
+  server.deliver();
+  await Promise.all(presses);
+  expect(server.requests).toHaveLength(2);
+});
+
 test('the pages of a history follow one another up to the last, which asks for nothing more', async () => {
   const { sessions } = await server.training(OTHER.email);
   const all = sessions.flatMap(({ exercises }) => exercises.map(({ exerciseId }) => exerciseId));

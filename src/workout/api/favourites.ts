@@ -1,3 +1,4 @@
+import { inOrder, isChanging } from '@/helpers/inOrder';
 import { api } from '@/services/api/clients';
 import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
@@ -24,20 +25,24 @@ export const findFavouriteWorkouts = (text: string) =>
 
 export const addWorkoutToFavourite =
   (favourite: { workout: Workout }) => async (dispatch: AppDispatch) => {
+    const { id } = favourite.workout;
     dispatch(addFavourite(favourite));
-    const result = await post(path`/workouts/${favourite.workout.id}/favourite/`);
+    const result = await send(id, path`/workouts/${id}/favourite/`);
     const [error] = result;
-    if (error) dispatch(removeFavourite(favourite));
+    if (error && !isChanging(nameOf(id))) dispatch(removeFavourite(favourite));
     return result;
   };
 
 export const removeWorkoutFromFavourite =
   (favourite: { workout: Workout }) => async (dispatch: AppDispatch) => {
+    const { id } = favourite.workout;
     dispatch(removeFavourite(favourite));
-    const result = await post(path`/workouts/${favourite.workout.id}/remove-favourite/`);
+    const result = await send(id, path`/workouts/${id}/remove-favourite/`);
     const [error] = result;
-    if (error) dispatch(addFavourite(favourite));
+    if (error && !isChanging(nameOf(id))) dispatch(addFavourite(favourite));
     return result;
   };
 
-const post = (address: string) => api.fetch(address, { method: 'post' });
+const nameOf = (id: number) => `favourite workout ${id}`;
+const send = (id: number, address: string) =>
+  inOrder(nameOf(id), () => api.fetch(address, { method: 'post' }));
