@@ -1,6 +1,7 @@
 import { present } from '@/helpers/lists';
 import { sendGraphql } from '@/services/api/sendGraphql';
-import type { Challenge, CompletedChallenge } from '../types';
+import type { Challenge, ChallengeStatus, CompletedChallenge } from '../types';
+import { membershipChanges } from './membershipChanges';
 
 type Challenges = { challenges: Challenge[]; completedChallenges: CompletedChallenge[] };
 
@@ -49,22 +50,31 @@ export async function findCompetition(
   return whole ? getChallenge(whole.id) : null;
 }
 
-/** Without a record of it she has not joined. */
-export async function joinChallenge(email: string, challengeId: string, challengeName: string) {
-  const [, response] = await sendGraphql<{
-    Events?: { subscribeToChallenge?: { userId: string; subscribedAt: string } | null } | null;
-  }>('joinChallenge', JOIN_CHALLENGE, { challenge: { email, challengeId, challengeName } });
-  return response?.data.Events?.subscribeToChallenge ?? null;
-}
+type Membership = [email: string, challengeId: string, challengeName: string];
 
-/** Without a record of it she still takes part. */
-export async function quitChallenge(email: string, challengeId: string, challengeName: string) {
+/** Tells whether she takes part now. */
+export const joinChallenge = (...membership: Membership) =>
+  changeMembership('joinChallenge', JOIN_CHALLENGE, membership, (status) => status.isSubscribed);
+
+/** Tells whether she has left. */
+export const quitChallenge = (...membership: Membership) =>
+  changeMembership('quitChallenge', QUIT_CHALLENGE, membership, (status) => status.hasQuit);
+
+async function changeMembership(
+  operation: string,
+  document: string,
+  [email, challengeId, challengeName]: Membership,
+  isDone: (status: ChallengeStatus) => boolean | null | undefined,
+) {
   const [, response] = await sendGraphql<{
-    Events?: {
-      unsubscribeFromChallenge?: { userId: string; unsubscribedAt: string } | null;
-    } | null;
-  }>('quitChallenge', QUIT_CHALLENGE, { challenge: { email, challengeId, challengeName } });
-  return response?.data.Events?.unsubscribeFromChallenge ?? null;
+    Events?: Record<string, { userId: string } | null> | null;
+  }>(operation, document, { challenge: { email, challengeId, challengeName } });
+  // The server may have done it although its answer was lost.
+  const hasChanged = response
+    ? Object.values(response.data.Events ?? {}).some((record) => record)
+    : isDone((await getChallenge(challengeId))?.status ?? {}) === true;
+  if (hasChanged) membershipChanges.add();
+  return hasChanged;
 }
 
 const CHALLENGE = `

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getChallenges, quitChallenge } from '@/challenges/api/challenges';
+import { membershipChanges } from '@/challenges/api/membershipChanges';
 import { getCompetitionChallengeRegistration } from '@/challenges/api/registrations';
 import { useCongratulate } from '@/challenges/completed/useCongratulate';
 import type { Challenge } from '@/challenges/types';
@@ -9,6 +10,7 @@ import { useNow } from '@/components/hooks/useNow';
 import { CHALLENGE_DOCUMENT_TYPE } from '@/constants/contentModel/challenges';
 import { Errors } from '@/constants/texts';
 import { SPACING } from '@/design/theme';
+import { inOrder } from '@/helpers/inOrder';
 import { alert } from '@/platform/alert';
 import { Analytics } from '@/services/analytics/Analytics';
 import { setQuarterlyChallengeNameForBraze } from '@/services/messaging/attributes';
@@ -29,13 +31,15 @@ export function DashboardChallenges({ navigation }: { navigation: Navigation }) 
   const [challenges, setChallenges] = useState<Challenge[]>([]);
   const now = useNow();
 
+  const changes = useSyncExternalStore(membershipChanges.subscribe, membershipChanges.count);
   useEachVisit(async () => {
-    const answer = email && id ? await getChallenges(email, String(id)) : undefined;
+    if (!email || !id) return;
+    const answer = await inOrder('her challenges', () => getChallenges(email, String(id)));
     if (!answer) return;
     setChallenges(answer.challenges);
     reportStanding(answer.challenges);
     congratulate(answer.completedChallenges);
-  });
+  }, changes);
 
   const dismiss = async (dismissed: Challenge) => {
     const { name } = dismissed;
