@@ -103,7 +103,7 @@ test('a member writes a recipe, plans it and deletes it', async ({
   await page.getByRole('button', { name: 'Add to plan' }).click();
   await page.getByTestId(`calendarDay-${day()}`).click();
   await page.getByRole('button', { name: 'Continue' }).click();
-  await expect(page.getByText('Oat bars')).toBeVisible();
+  await expect(page.getByTestId('planSlot-snack').getByText('Oat bars')).toBeVisible();
 
   await page.reload();
   await openOwnRecipes(page);
