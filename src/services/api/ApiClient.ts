@@ -50,6 +50,7 @@ export class ApiClient {
     'Content-Type': 'application/json',
   };
   private readonly interceptors: Interceptor[] = [];
+  private readonly changes = new Set<Promise<unknown>>();
 
   constructor(
     private readonly baseURL: string,
@@ -57,7 +58,21 @@ export class ApiClient {
   ) {}
 
   /** The path may also be a whole address, as lists give it for their next page. */
-  async fetch<Data>(path: string, options: FetchOptions = {}): Promise<ApiResult<Data>> {
+  fetch<Data>(path: string, options: FetchOptions = {}): Promise<ApiResult<Data>> {
+    const call = this.call<Data>(path, options);
+    if ((options.method ?? 'get') !== 'get') {
+      this.changes.add(call);
+      call.then(() => this.changes.delete(call));
+    }
+    return call;
+  }
+
+  /** Waits until the server has answered all that she has changed. */
+  async settleChanges() {
+    while (this.changes.size > 0) await Promise.all(this.changes);
+  }
+
+  private async call<Data>(path: string, options: FetchOptions): Promise<ApiResult<Data>> {
     const { method = 'get', payload, headers, timeout = ONE_MINUTE, anonymous = false } = options;
     const { session } = tokenStore;
     try {

@@ -1,5 +1,6 @@
 import { NavigationScreens } from '@/constants/routes';
 import { within } from '@/helpers/within';
+import { api, fitnessApi } from '@/services/api/clients';
 import { onSessionEnd } from '@/services/api/sessionEnd';
 import { appState } from '@/services/appState';
 import { deactivateUserFcmToken } from '@/services/push/deviceRegistration';
@@ -21,8 +22,10 @@ export async function logoutUser(isManual = false) {
   // She is leaving; a session that the server ends now is no news.
   onSessionEnd();
   if (isManual) {
-    // The server can be told only as long as she is signed in.
-    await within(LONGEST_WAIT, Promise.all([replayOfflineWork(), deactivateUserFcmToken()]));
+    // The server can be told only as long as she is signed in, and what it answers later would count as a failure.
+    const news = [replayOfflineWork(), deactivateUserFcmToken()];
+    const changes = [api, fitnessApi].map((client) => client.settleChanges());
+    await within(LONGEST_WAIT, Promise.all([...news, ...changes]));
   }
   endPushMessages();
   await appState().dispatch(logout(toLanding, isManual));

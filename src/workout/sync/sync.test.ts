@@ -1,6 +1,7 @@
 import { logoutUser } from '@/shell/session/logoutUser';
 import { onAppConnectivityChange } from '@/store/general';
 import { storeSession } from '@/store/offlineData/savedSessions';
+import { addWorkoutToFavourite } from '../api/favourites';
 import { createWeightTrackerSession } from '../api/weightTracker';
 import { updateCircuitExLog } from '../state/circuitInProgress';
 import { onCircuitCompleted } from '../state/onCircuitCompleted';
@@ -51,6 +52,17 @@ test('logging out sends first what was trained without a connection', async () =
   await logoutUser(true);
   expect(await gym.squatsOnServer()).toEqual(['workout::2001 10 KG x 8']);
   expect(gym.phone.store.getState().offlineData.savedNotesAndSetsOffline).toEqual([]);
+});
+
+test('logging out waits for the answer to what she has just changed', async () => {
+  gym.server.fateOf = ({ path }) => (path.includes('/favourite/') ? 'slow' : 'answered');
+  const heart = gym.phone.store.dispatch(addWorkoutToFavourite({ workout: { id: 2001 } }));
+  await gym.server.settle();
+  const leaving = logoutUser(true);
+  await gym.server.settle();
+  gym.server.deliver();
+  expect((await heart)[0]).toBeNull();
+  await leaving;
 });
 
 test('completions carry the day on which they were made, and only a failed one is sent again', async () => {
