@@ -81,7 +81,7 @@ test('on a bad day she finds everything as soon as the server is well again', as
     page.getByText('My Program'),
     page.getByText('Stronger still'),
     page.getByTestId(/^challengeBox-/).first(),
-    page.getByText('Warmed Up'),
+    page.getByRole('button', { name: 'Iron Friend' }),
   ]) {
     await expect(found).toBeAttached();
   }
