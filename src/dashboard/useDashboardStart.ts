@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useFetched } from '@/components/hooks/useFetched';
+import { useMissing } from '@/components/hooks/useMissing';
 import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
 import { useScreenFocus } from '@/components/hooks/useScreenFocus';
 import { NavigationScreens } from '@/constants/routes';
@@ -9,10 +10,11 @@ import { updateOnLastGuideCompleted } from '@/programs/state/userGuide';
 import { useLoadedGuides } from '@/programs/useLoadedGuides';
 import { useLoadedTrainers } from '@/programs/useLoadedTrainers';
 import { Analytics } from '@/services/analytics/Analytics';
+import { getContentData } from '@/services/profile/getContentData';
 import { useDeepLinks } from '@/shell/links/useDeepLinks';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { setActiveTab } from '@/store/general';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getWorkoutGroupDescriptions } from '@/workout/api/descriptions';
 import { syncOfflineNotesAndSets } from '@/workout/sync';
 
@@ -24,6 +26,9 @@ export function useDashboardStart(navigation: Navigation) {
   useFetched(() => dispatch(getWorkoutGroupDescriptions()));
   useLoadedGuides();
   useLoadedTrainers();
+  // As the trainers, they may be missing after a slow start of the session.
+  const hasTexts = useAppSelector(({ general }) => Object.keys(general.contentData).length > 0);
+  useMissing(!hasTexts, () => dispatch(getContentData()));
 
   useEffect(() => {
     dispatch(syncOfflineNotesAndSets());

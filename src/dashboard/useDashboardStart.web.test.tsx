@@ -4,7 +4,7 @@ import { updateOnLastGuideCompleted } from '@/programs/state/userGuide';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { store } from '@/store/store';
 import { showScreen } from '@/testing/showScreen.web';
-import { useProgramEnd } from './useDashboardStart';
+import { useDashboardStart, useProgramEnd } from './useDashboardStart';
 
 const dispatch = (action: Parameters<typeof store.dispatch>[0]) =>
   act(async () => void store.dispatch(action));
@@ -35,4 +35,19 @@ test('the end of her program is celebrated once, and not before she is back on t
   await change({});
   await change(undefined);
   expect(navigation.navigate.mock.calls).toEqual([['PostGuideComplete', { nextGuideData }]]);
+});
+
+test('texts that a slow start has left out are asked for on the home screen', async () => {
+  const text = { local_name: 'title', name: 'a', value: 'A' };
+  globalThis.fetch = jest.fn(async (address) => ({
+    status: 200,
+    text: async () => JSON.stringify(String(address).includes('/content/') ? [text] : []),
+    headers: new Headers(),
+  })) as unknown as typeof fetch;
+  await showScreen<'Dashboard'>(({ navigation }) => {
+    useDashboardStart(navigation);
+    return null;
+  }, undefined);
+  await act(async () => {});
+  expect(store.getState().general.contentData).toEqual({ title: [text] });
 });

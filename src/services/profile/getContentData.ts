@@ -6,8 +6,10 @@ import type { AppDispatch } from '@/store/store';
 
 /** Fetches the texts and pictures that are kept on the server. */
 export const getContentData = () => async (dispatch: AppDispatch) => {
-  const [, response] = await fetchList<ContentEntry & { local_name: string }>('/content/');
+  const answer = await fetchList<ContentEntry & { local_name: string }>('/content/');
+  const [, response] = answer;
   if (response) {
     dispatch(storeContentData(groupBy(response.data, ({ local_name }) => local_name)));
   }
+  return answer;
 };
