@@ -216,6 +216,11 @@ test.each([
   expect(response ?? error).toMatchObject({ status, data });
 });
 
+test('a change that a page answers with a good status has failed, as without an answer', async () => {
+  await backend.answer({ path: '/meals/' }, { status: 200, body: '\n<!doctype html><h1>Oh</h1>' });
+  expect(await api.fetch('/meals/', { method: 'post' })).toEqual([expect.any(Error), null]);
+});
+
 test('a GraphQL answer without data is a failure', async () => {
   const query = 'query getSlides { Content { onboardingIntroSlides { id } } }';
   const [, response] = await sendGraphql<{ Content: object }>('getSlides', query);

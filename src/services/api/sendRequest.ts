@@ -34,7 +34,10 @@ export type ApiFailure = ApiResponse | (Error & { status?: undefined; data?: und
 export type ApiResult<Data = unknown> =
   [error: null, response: ApiResponse<Data>] | [error: ApiFailure, response: null];
 
-/** Sends a request and reads its answer, whatever the status. Throws when no answer comes. */
+/**
+ * Sends a request and reads its answer, whatever the status. Throws when no answer comes, or a page in its place: a proxy
+ * sends one with a good status, and what she changed is lost.
+ */
 export async function sendRequest(request: ApiRequest): Promise<ApiResponse> {
   const { timeout } = request;
   const patience = new AbortController();
@@ -46,9 +49,11 @@ export async function sendRequest(request: ApiRequest): Promise<ApiResponse> {
       body: bodyOf(request),
       signal: patience.signal,
     });
+    const text = await answer.text();
+    if (answer.ok && text.trimStart().startsWith('<')) throw new Error('A page came as the answer');
     return {
       status: answer.status,
-      data: parseBody(await answer.text()),
+      data: parseBody(text),
       headers: Object.fromEntries(answer.headers.entries()),
       config: request,
     };

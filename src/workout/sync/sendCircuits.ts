@@ -7,7 +7,6 @@ import {
   type CircuitWorkoutRecord,
   offlineCircuitWorkoutSynced,
 } from '@/store/offlineData/completedCircuits';
-import { isPage } from '../api/isPage';
 import type { Turn } from './inTurn';
 
 /** Sends what waits of a circuit workout. One leaves the queue when all of it has arrived. */
@@ -42,7 +41,7 @@ async function saveCircuitExerciseData({ checkMember }: Turn, workout: CircuitWo
         }),
       ),
   );
-  return results.every(([, answer]) => answer && !isPage(answer));
+  return results.every(([, answer]) => answer);
 }
 
 const keyOf = ({ exercise, created_at }: Upload) => `${exercise} ${Date.parse(created_at)}`;
