@@ -136,7 +136,11 @@ test('a refused quit changes nothing, and the next one finishes it', async ({
   expect(ends).toHaveLength(1);
 });
 
-test('she is congratulated on a finished challenge, once', async ({ page, backend, signIn }) => {
+test('she is congratulated on a finished challenge until she has closed it, although the app ends before', async ({
+  page,
+  backend,
+  signIn,
+}) => {
   await signIn();
   // What the event still asks for, done on another device.
   for (let place = 0; place < 9; place++) {
@@ -149,6 +153,8 @@ test('she is congratulated on a finished challenge, once', async ({ page, backen
   const download = page.waitForEvent('download');
   await page.getByTestId('modalView').getByRole('button', { name: 'Share' }).click();
   expect((await download).suggestedFilename()).toBe('Stronger Together.jpg');
+  await page.reload();
+  await expect(page.getByText('I did it!')).toBeVisible();
   await page.getByTestId('closeTitleHeaderBtn').click();
   await page.reload();
   await expect(page.getByText('Hey, Maya!')).toBeVisible();

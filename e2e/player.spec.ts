@@ -108,6 +108,25 @@ test('a planned workout from start to end', async ({ page, backend }) => {
   await expect.poll(() => backend.requests({ operation: 'quitSession' })).toHaveLength(1);
 });
 
+test('the second tap of a double one does not press what has just come', async ({ page }) => {
+  const she = new Training(page);
+  await page.goto('/?link=NextWorkoutInThePlanner');
+  const begin = she.at('startWorkoutBtn');
+  for (const side of ['left', 'right']) {
+    await begin.waitFor();
+    // What came before takes no press for a moment either.
+    await page.waitForTimeout(500);
+    const { x, y, width, height } = (await begin.boundingBox()) as DOMRect;
+    const place = [side === 'left' ? x + 20 : x + width - 20, y + height / 2] as const;
+    await page.touchscreen.tap(...place);
+    await expect(she.at('initialCountDown')).toBeVisible();
+    await page.touchscreen.tap(...place);
+    await page.waitForTimeout(500);
+    await expect(she.player.getByRole('button', { name: 'Skip Warm Up' })).toBeVisible();
+    await page.keyboard.press('Escape');
+  }
+});
+
 test('supersets, sides, and the way back', async ({ page }) => {
   const she = new Training(page);
   await she.open('WorkoutOverview/workout=~obj/workout-id=2001');

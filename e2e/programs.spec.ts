@@ -184,7 +184,11 @@ test('the end of her program is celebrated, and leads to the next one', async ({
   await page.getByTestId(`startDate-${today}`).click();
   await page.getByRole('button', { name: 'Choose', exact: true }).click();
 
-  await expect(page.getByText('First Five K - Beginner Program')).toBeVisible();
+  const finished = page.getByText('First Five K - Beginner Program');
+  await expect(finished).toBeVisible();
+  // The app ends before she has left the page.
+  await page.goto('/');
+  await expect(finished).toBeVisible();
   await page.getByRole('button', { name: 'Start Kettle & Core' }).click();
   await expect(page.getByRole('button', { name: 'Set as first workout' })).toBeEnabled();
   await expect(page.getByRole('heading', { name: 'Kettle & Core' }).last()).toBeVisible();

@@ -59,7 +59,7 @@ export function App() {
                     {readyState ? <NavigationRoot /> : <LoadingSpinner />}
                     <AppModals
                       challenges={{
-                        challengeIds: challengeModal.completedChallengeIds,
+                        challenges: challengeModal.completedChallenges,
                         onCloseClick: challengeModal.closeCompletedChallengeModal,
                       }}
                       rewards={{

@@ -3,6 +3,7 @@ import type { CompleteChallengeModal } from '@/challenges/completed/CompleteChal
 import type { RewardsModal } from '@/challenges/rewards/RewardsModal';
 import { useLoaded } from '@/components/hooks/useLoaded';
 import { ErrorBoundary } from '@/components/small/ErrorBoundary';
+import { useIsOccupied } from './navigation/useIsOccupied';
 
 const loadChallenges = async () =>
   (await import('@/challenges/completed/CompleteChallengeModal')).CompleteChallengeModal;
@@ -15,20 +16,23 @@ type AppModalsProps = {
   rewards: ComponentProps<typeof RewardsModal>;
 };
 
-/** What congratulates the member, over whichever screen she is on. One thing waits until she has closed the other. */
+/**
+ * What congratulates the member, over whichever screen she is on. It waits for the end of a workout, and one thing until
+ * she has closed the other.
+ */
 export function AppModals({ challenges, rewards }: AppModalsProps) {
   const isWaiting = {
-    challenges: challenges.challengeIds.length > 0,
+    challenges: challenges.challenges.length > 0,
     rewards: rewards.badges.length > 0,
   };
   const [shown, setShown] = useState<keyof typeof isWaiting>();
-  const next = KINDS.find((kind) => isWaiting[kind]);
+  const next = useIsOccupied() ? undefined : KINDS.find((kind) => isWaiting[kind]);
   if (next !== shown && !(shown && isWaiting[shown])) setShown(next);
 
   return (
     <ErrorBoundary name="Congratulations">
       {shown === 'challenges' && (
-        <Fetched key={challenges.challengeIds[0]} load={loadChallenges} props={challenges} />
+        <Fetched key={challenges.challenges[0]?.id} load={loadChallenges} props={challenges} />
       )}
       {shown === 'rewards' && <Fetched load={loadRewards} props={rewards} />}
     </ErrorBoundary>

@@ -121,6 +121,9 @@ export type OptionalWorkoutOption = {
   overview_image?: string | null;
 };
 
+/** The challenges for a member, and those that she has just completed. */
+export type Challenges = { challenges: Challenge[]; completedChallenges: CompletedChallenge[] };
+
 export type CompletedChallenge = {
   challengeId: string;
   challengeName: string;

@@ -49,11 +49,12 @@ const turnApp = (visibilityState: string) =>
 
 test('a page that looks for its competition passes on what the server tells only once', async () => {
   const completedChallenges = [{ challengeId: 'spring', challengeName: 'Spring' }];
+  const spring = { id: 'spring' };
   const { leave } = await showPage(
-    { challenges: { challenges: [], completedChallenges } },
+    { challenges: { challenges: [spring, { id: 'summer' }], completedChallenges } },
     { selectedChallenge: 7 },
   );
-  expect(openCompletedChallengeModal.mock.calls).toEqual([[['spring']]]);
+  expect(openCompletedChallengeModal.mock.calls).toEqual([[[spring]]]);
   leave();
 });
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useFetched } from '@/components/hooks/useFetched';
 import { useMissing } from '@/components/hooks/useMissing';
 import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
@@ -16,6 +16,7 @@ import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { setActiveTab } from '@/store/general';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getWorkoutGroupDescriptions } from '@/workout/api/descriptions';
+import { getNextGuideData } from '@/workout/api/nextGuide';
 import { syncOfflineNotesAndSets } from '@/workout/sync';
 
 /** The home screen is the first of each session: it loads what others count on, and follows links. */
@@ -47,6 +48,15 @@ export function useProgramEnd(navigation: Navigation) {
   const nextGuideData = useNextGuideData();
   // Her last workout may have been sent late, while she does another one.
   const isOnTop = useScreenFocus();
+
+  // The app may have ended before she had seen it.
+  const isUnseen = useAppSelector(({ offlineData }) => offlineData.hasFinishedProgram);
+  const askAgain = useEffectEvent(async () => {
+    if (isUnseen) dispatch(updateOnLastGuideCompleted(await getNextGuideData()));
+  });
+  useEffect(() => {
+    askAgain();
+  }, []);
 
   useEffect(() => {
     if (!isOnTop || !nextGuideData.is_last_workout) return;

@@ -1,19 +1,29 @@
 import { useEffect, useState } from 'react';
+import { challengesCelebrated, challengesFinished } from '@/challenges/state/finishedChallenges';
+import type { Challenge } from '@/challenges/types';
 import { tokenStore } from '@/services/api/tokenStore';
+import { store } from '@/store/store';
+
+const waiting = () => store.getState().offlineData.finishedChallenges;
 
 /** Holds the completed challenges on which the member is congratulated, and those that wait for their turn. */
 export function useChallengeModalBootstrap() {
-  const [completedChallengeIds, setCompletedChallengeIds] = useState<string[]>([]);
+  const [completedChallenges, setCompletedChallenges] = useState<Challenge[]>([]);
 
   // Whoever signs in next is congratulated on her own.
-  useEffect(() => tokenStore.onSessionEnd(() => setCompletedChallengeIds([])), []);
+  useEffect(() => tokenStore.onSessionEnd(() => setCompletedChallenges([])), []);
 
   return {
-    isChallengeModalOpen: completedChallengeIds.length > 0,
-    completedChallengeIds,
-    openCompletedChallengeModal: (ids: string[]) =>
-      setCompletedChallengeIds((before) => [...before, ...ids]),
-    closeCompletedChallengeModal: (seen: string[]) =>
-      setCompletedChallengeIds((all) => all.filter((id) => !seen.includes(id))),
+    isChallengeModalOpen: completedChallenges.length > 0,
+    completedChallenges,
+    /** What she has not closed, before the app ended, comes once more. */
+    openCompletedChallengeModal: (completed: Challenge[]) => {
+      store.dispatch(challengesFinished(completed));
+      setCompletedChallenges(waiting());
+    },
+    closeCompletedChallengeModal: (seen: string[]) => {
+      store.dispatch(challengesCelebrated(seen));
+      setCompletedChallenges(waiting());
+    },
   };
 }

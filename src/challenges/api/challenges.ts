@@ -1,9 +1,7 @@
 import { present } from '@/helpers/lists';
 import { sendGraphql } from '@/services/api/sendGraphql';
-import type { Challenge, ChallengeStatus, CompletedChallenge } from '../types';
+import type { Challenge, ChallengeStatus, Challenges } from '../types';
 import { membershipChanges } from './membershipChanges';
-
-type Challenges = { challenges: Challenge[]; completedChallenges: CompletedChallenge[] };
 
 /** Null when there is none, or it could not be had. */
 export async function getChallenge(challengeId: string) {
@@ -39,11 +37,11 @@ export async function findCompetition(
   email: string,
   userId: number,
   part: number,
-  onCompleted: (completed: CompletedChallenge[]) => void,
+  onAnswer: (answer: Challenges) => void,
 ) {
   const answer = await getChallenges(email, String(userId));
   if (!answer) return null;
-  onCompleted(answer.completedChallenges);
+  onAnswer(answer);
   const whole = answer.challenges.find(({ subChallenges }) =>
     subChallenges?.some(({ id }) => id === part),
   );

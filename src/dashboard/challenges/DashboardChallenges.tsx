@@ -38,7 +38,7 @@ export function DashboardChallenges({ navigation }: { navigation: Navigation }) 
     if (!answer) return;
     setChallenges(answer.challenges);
     reportStanding(answer.challenges);
-    congratulate(answer.completedChallenges);
+    congratulate(answer);
   }, changes);
 
   const dismiss = async (dismissed: Challenge) => {

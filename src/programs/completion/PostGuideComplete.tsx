@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import programComplete from '@/assets/animations/programComplete.json';
 import programConfetti from '@/assets/animations/programConfetti.json';
 import weekProgress from '@/assets/animations/weekProgress.json';
+import { useScreenFocus } from '@/components/hooks/useScreenFocus';
 import { DeviceHeight, DeviceWidth } from '@/constants/appConstants';
 import { NavigationScreens } from '@/constants/routes';
 import { ButtonText, GuideText, ImmutableText } from '@/constants/texts';
@@ -18,6 +19,8 @@ import { Analytics } from '@/services/analytics/Analytics';
 import { analyticsEvent } from '@/services/analytics/events';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
+import { useAppDispatch } from '@/store/hooks';
+import { programCelebrated } from '../state/finishedProgram';
 import { useUserGuide } from '../state/useUserGuide';
 import type { NextGuideData, UserGuide } from '../types';
 import { SharePlatformModal } from './SharePlatformModal';
@@ -34,6 +37,13 @@ export function PostGuideComplete({ navigation, route }: ScreenProps<'PostGuideC
   const [confettiAnimCompleted, setConfettiAnimCompleted] = useState(false);
   const [showSharePlatforms, setShowSharePlatforms] = useState(false);
   const { goOn, isBusy } = useNextGuide(navigation, next);
+  const dispatch = useAppDispatch();
+  const isOnTop = useScreenFocus();
+  // She has seen it when she leaves, by whatever way.
+  useEffect(
+    () => (isOnTop ? () => void dispatch(programCelebrated()) : undefined),
+    [dispatch, isOnTop],
+  );
   // Her picture of the page shows no buttons.
   const hasButtons = confettiAnimCompleted && !showSharePlatforms;
 

@@ -1,9 +1,10 @@
 import { createContext, use } from 'react';
+import type { Challenge } from '@/challenges/types';
 
 export type ChallengeModal = {
   isOpen: boolean;
   /** Congratulates the member on the challenges that she has completed. */
-  openCompletedChallengeModal: (challengeIds: string[]) => void;
+  openCompletedChallengeModal: (completed: Challenge[]) => void;
 };
 
 export const ChallengeModalContext = createContext<ChallengeModal>({

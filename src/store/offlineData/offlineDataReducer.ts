@@ -1,5 +1,6 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { searchHistoryReducer } from '@/catalogue/state/searchHistory';
+import { finishedChallengesReducer } from '@/challenges/state/finishedChallenges';
 import {
   caloriesReducer,
   measurementUnitsReducer,
@@ -9,6 +10,7 @@ import {
   checkedShoppingListItemsReducer,
   userShoppingListReducer,
 } from '@/nutrition/state/shoppingList';
+import { hasFinishedProgramReducer } from '@/programs/state/finishedProgram';
 import { LOGOUT, REHYDRATE_COMPLETE } from '../actionTypes';
 import { actionsQueueReducer } from './actionsQueue';
 import { completedCircuitsReducer } from './completedCircuits';
@@ -47,6 +49,8 @@ const fieldsReducer = combineReducers({
   nutritionSettings: nutritionSettingsReducer,
   actionsQueue: actionsQueueReducer,
   workoutSession: workoutSessionReducer,
+  finishedChallenges: finishedChallengesReducer,
+  hasFinishedProgram: hasFinishedProgramReducer,
   // Who has signed out last: what she trained may still wait here.
   leftBy: (member: number | null = null) => member,
 });
@@ -69,6 +73,8 @@ export function offlineDataReducer(data = initialState, action: UnknownAction): 
         savedNotesAndSetsOffline: data.savedNotesAndSetsOffline,
         circuitGuideCompletedOffline: data.circuitGuideCompletedOffline,
         workoutSession: data.workoutSession,
+        finishedChallenges: data.finishedChallenges,
+        hasFinishedProgram: data.hasFinishedProgram,
         leftBy: ownerOfDevice(data) ?? null,
       };
     default:

@@ -96,7 +96,15 @@ const whatSheFinished = ({
   savedSessions,
   circuitGuideCompletedOffline,
   workoutSession,
-}: RootState['offlineData']) => [savedSessions, circuitGuideCompletedOffline, workoutSession];
+  finishedChallenges,
+  hasFinishedProgram,
+}: RootState['offlineData']) => [
+  savedSessions,
+  circuitGuideCompletedOffline,
+  workoutSession,
+  finishedChallenges,
+  hasFinishedProgram,
+];
 
 /** Who is signed in, and who was last. */
 const membersOf = ({ offlineData }: RootState) =>

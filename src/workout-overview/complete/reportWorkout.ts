@@ -3,10 +3,10 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import type { NextGuideData } from '@/programs/types';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { AppDispatch, RootState } from '@/store/store';
-import { getNextGuideData } from '@/workout/api/nextGuide';
 import type { CompletedWorkout } from '@/workout/openWorkoutComplete';
 import { skippedParts } from '@/workout/state/workoutInProgress';
 import { finishWorkout } from '@/workout/sync/completions';
+import { nextGuideAfter } from '@/workout/sync/nextGuideAfter';
 
 const reports = new WeakMap<CompletedWorkout, Promise<NextGuideData | undefined>>();
 
@@ -47,5 +47,5 @@ const sendReport =
         isOffline,
       ),
     );
-    return answer?.is_last_workout ? getNextGuideData() : undefined;
+    return dispatch(nextGuideAfter(answer));
   };

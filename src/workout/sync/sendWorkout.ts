@@ -14,10 +14,10 @@ import {
 import { workoutSessionMoved } from '@/store/offlineData/workoutSession';
 import type { AppDispatch } from '@/store/store';
 import { type CompletedUserWorkout, completeUserWorkout } from '../api/completeUserWorkout';
-import { getNextGuideData } from '../api/nextGuide';
 import { awaited } from './answers';
 import type { Turn } from './inTurn';
 import { isFinalRefusal, isRefusal } from './isRefusal';
+import { nextGuideAfter } from './nextGuideAfter';
 import { sendCircuits } from './sendCircuits';
 import { sendExerciseLogs } from './sendExerciseLogs';
 import { completeUnplannedOnce } from './unplannedCompletion';
@@ -85,9 +85,9 @@ function accept({ dispatch }: Turn, completion: SavedWorkoutSession, answer: Com
 
 /** Her program may have ended with the workout. The dashboard then offers what can follow. */
 export const leadToNextProgram =
-  ({ is_last_workout }: CompletedUserWorkout) =>
-  async (dispatch: AppDispatch) => {
-    if (is_last_workout) dispatch(updateOnLastGuideCompleted(await getNextGuideData()));
+  (completed: CompletedUserWorkout) => async (dispatch: AppDispatch) => {
+    const next = await dispatch(nextGuideAfter(completed));
+    if (next) dispatch(updateOnLastGuideCompleted(next));
   };
 
 async function tellHealthStore({ startDate, endDate }: SavedWorkoutSession) {
