@@ -73,7 +73,7 @@ export const catalogueScreens: ScreensOf<CatalogueParamList> = {
   },
   OnDemandCategory: {
     screen: async () => (await import('./classes/OnDemandCategory')).OnDemandCategory,
-    record: 'category',
+    record: ['category', 'trainer'],
     byLink: { category: { optional: record }, trainer: { optional: record } },
   },
   VideoWorkoutScreen: {

@@ -77,3 +77,9 @@ test.each<[string, Partial<BackendItemData>, string, object]>([
   openContentItem({ itemType: 'StandardWorkout', itemData }, navigation);
   expect(navigate.mock.calls).toEqual([[route, expect.objectContaining(params)]]);
 });
+
+test('a challenge comes whole from the server, and not with the little that a page tells of it', () => {
+  const itemData = { id: 1, name: 'Legs', children: [child] };
+  openContentItem({ itemType: 'MultiDayChallenge', itemData }, navigation);
+  expect(navigate.mock.calls).toEqual([['WorkoutChallengeOverview', { workout: { id: 1 } }]]);
+});

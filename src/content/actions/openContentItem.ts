@@ -38,9 +38,8 @@ const openWorkout: Open = (data, navigation, params) => {
   }
 };
 
-/** All other kinds are workouts. */
+/** All other kinds are workouts. A summary lacks much of what the page of a program or challenge shows. */
 const OPENERS: Partial<Record<Kind, Open>> = {
-  // A summary lacks much of what the page shows, which is in the list of programs.
   [Kind.Guide]: ({ id, trainer }, navigation) =>
     navigation.navigate(NavigationScreens.CHOOSE_PROGRAM, {
       selectedTrainer: trainer as Trainer | undefined,
@@ -51,10 +50,8 @@ const OPENERS: Partial<Record<Kind, Open>> = {
     navigation.navigate(NavigationScreens.EXPLORE_GUIDE_CHALLENGES, { id }),
   [Kind.CompetitionChallenge]: ({ id }, navigation) =>
     navigation.navigate(NavigationScreens.COMPETITION_CHALLENGE_DETAIL, { selectedChallenge: id }),
-  [Kind.MultiDayChallenge]: (workout, navigation) =>
-    navigation.navigate(NavigationScreens.WORKOUT_CHALLENGE_OVERVIEW, {
-      workout: workout as Workout,
-    }),
+  [Kind.MultiDayChallenge]: ({ id }, navigation) =>
+    navigation.navigate(NavigationScreens.WORKOUT_CHALLENGE_OVERVIEW, { workout: { id } }),
 };
 
 type PressedItem = {

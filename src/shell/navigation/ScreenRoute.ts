@@ -18,11 +18,13 @@ type Given<Name extends ScreenName> = [ParamsOf<Name>] extends [undefined]
   ? object
   : NonNullable<ParamsOf<Name>>;
 
+type RecordName<Name extends ScreenName> = keyof Given<Name> & string;
+
 export type ScreenRoute<Name extends ScreenName> = RouteOptions & {
   /** Asked for when the route is first shown, so a start reads no screen that it doesn't need. */
   screen: () => Promise<ComponentType<ScreenProps<Name>>>;
-  /** The parameter with the record that it shows. Another record gets a screen of its own. */
-  record?: keyof Given<Name> & string;
+  /** The parameter with the record that it shows, or the first given of several. Another record gets a screen of its own. */
+  record?: RecordName<Name> | readonly RecordName<Name>[];
   /** What a link from outside may set. Without it no link opens the screen. */
   byLink?: ByLink<Given<Name>>;
   /** Something runs on the screen that must not be lost: no swipe leads back, and links wait. */

@@ -1,8 +1,8 @@
 /**
  * The route names of a navigator. A name that stands for a navigator holds that navigator's tree, one that
- * stands for a screen the parameter with the record that the screen shows, if it shows one.
+ * stands for a screen the parameters that may hold the record that the screen shows, if it shows one.
  */
-export type RouteTree = { readonly [name: string]: RouteTree | string | null };
+export type RouteTree = { readonly [name: string]: RouteTree | string | readonly string[] | null };
 
 export type Route = { key?: string; name: string; params?: object; state?: State };
 /** What a navigator holds. One that was never on screen has no `type` yet. */
@@ -10,8 +10,17 @@ export type State = { type?: string; index?: number; routes: readonly Route[] };
 
 export const activeRoute = (state: State) => state.routes[state.index ?? state.routes.length - 1];
 
+/** A screen that is open, on top or covered, in whichever navigator. */
+export function findOpenScreen(state: State, name: string): Route | undefined {
+  for (const route of state.routes) {
+    const screen = route.state ? findOpenScreen(route.state, name) : route;
+    if (screen?.name === name) return screen;
+  }
+  return undefined;
+}
+
 export const isNavigator = (branch: RouteTree[string] | undefined): branch is RouteTree =>
-  typeof branch === 'object' && branch !== null;
+  typeof branch === 'object' && branch !== null && !Array.isArray(branch);
 
 /**
  * The way from the root down to a route. The same name may stand in several navigators: the search goes outward

@@ -9,6 +9,7 @@ const tree = {
       Profile: null,
       WorkoutOverview: 'workout',
       WorkoutComplete: null,
+      Classes: ['category', 'trainer'],
     },
     Onboarding: { Landing: null },
   },
@@ -60,6 +61,15 @@ test('another record gets a screen of its own, and the former one stays as it is
     params: workout(1),
   });
   expect(seen(asBefore)).toBe(inApp('WorkoutOverview:1'));
+});
+
+test('a record of another kind gets a screen of its own, also with the same id', () => {
+  const steps = [{ category: { id: 1 } }, { trainer: { id: 1 } }, { trainer: { id: 2 } }];
+  const state = steps.reduce<State>(
+    (before, params) => openRoute(before, tree, { name: 'Classes', params }) as State,
+    app(),
+  );
+  expect(seen(state)).toBe(inApp('Classes:1 Classes:1 Classes:2'));
 });
 
 test('a push opens another copy, in another stack too', () => {

@@ -146,9 +146,12 @@ function showsSame(record: RouteTree[string] | undefined, shown?: object, asked?
   return wanted === undefined || wanted === recordId(record, shown);
 }
 
-/** The same id can be a number in one call and a text in another. */
-function recordId(name: RouteTree[string] | undefined, params: object = {}) {
-  const record = typeof name === 'string' ? params[name as never] : undefined;
-  const id = typeof record === 'object' && record ? record['id' as never] : record;
-  return typeof id === 'string' || typeof id === 'number' ? String(id) : undefined;
+/** The same id can be a number in one call and a text in another, and belong to records of two kinds. */
+function recordId(branch: RouteTree[string] | undefined, params: object = {}) {
+  for (const name of isNavigator(branch) ? [] : [branch ?? []].flat()) {
+    const record = params[name as never];
+    const id = typeof record === 'object' && record ? record['id' as never] : record;
+    if (typeof id === 'string' || typeof id === 'number') return `${name} ${id}`;
+  }
+  return undefined;
 }

@@ -7,7 +7,7 @@ import type { Orientation, RouteOptions } from '@/shell/navigation/ScreenRoute';
 export type AnyScreenRoute = RouteOptions & {
   // biome-ignore lint/suspicious/noExplicitAny: see above
   screen: () => Promise<ComponentType<any>>;
-  record?: string;
+  record?: string | readonly string[];
   byLink?: object;
   isBusy?: (params: object) => boolean;
   orientation?: (params: object) => Orientation | undefined;
