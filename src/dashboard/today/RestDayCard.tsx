@@ -3,16 +3,13 @@ import { GuideText } from '@/constants/texts';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { useUserGuide } from '@/programs/state/useUserGuide';
 import { useUserGuideIsFetching } from '@/programs/state/useUserGuideIsFetching';
-import { useAppSelector } from '@/store/hooks';
 import { PictureCard } from '../PictureCard';
-import { getUpcomingWorkoutTagLine } from './getUpcomingWorkoutTagLine';
+import { useUpcoming } from './useUpcoming';
 
 export function RestDayCard() {
   const userGuide = useUserGuide();
   const isFetching = useUserGuideIsFetching();
-  const upcoming = useAppSelector(({ weeklyPlanner }) =>
-    getUpcomingWorkoutTagLine(weeklyPlanner, Date.now()),
-  );
+  const upcoming = useUpcoming();
   if (isFetching) return <LoadingSpinner />;
   return (
     <PictureCard
