@@ -8,7 +8,11 @@ import type { Workout } from '../types';
 import { getActiveWorkout } from './activeWorkout';
 import { getWorkoutGroupDescriptions } from './descriptions';
 import { fetchHistoryRequest, fetchMoreHistoryRequest } from './exerciseHistory';
-import { addWorkoutToFavourite, removeWorkoutFromFavourite } from './favourites';
+import {
+  addWorkoutToFavourite,
+  getUserFavouriteWorkouts,
+  removeWorkoutFromFavourite,
+} from './favourites';
 import { normaliseWorkout } from './normaliseWorkout';
 import { getStandardSingleWorkout } from './singleWorkout';
 
@@ -93,6 +97,26 @@ test('the second press of a heart waits for the answer to the first, which may b
   server.deliver();
   await Promise.all(presses);
   expect(server.requests).toHaveLength(2);
+});
+
+test('two quick presses of a heart without a connection leave it as it was', async () => {
+  const workout = { id: 2004 };
+  server.isReachable = false;
+  const presses = [addWorkoutToFavourite, removeWorkoutFromFavourite].map((press) =>
+    dispatch(press({ workout })),
+  );
+  expect(await Promise.all(presses)).toEqual([[null], [null]]);
+  expect(getState().offlineData.profileData.favourite_workouts).not.toContain(2004);
+});
+
+test('a heart that is given where little is known of the workout lists it with its trainer and type', async () => {
+  await dispatch(getUserFavouriteWorkouts());
+  await dispatch(addWorkoutToFavourite({ workout: { id: 2005, trainer_id: 1 } }));
+  expect(getState().userWorkouts.favourites[0]).toMatchObject({
+    id: 2005,
+    trainer: { first_name: expect.any(String) },
+    workout_colour: expect.any(String),
+  });
 });
 
 test('the pages of a history follow one another up to the last, which asks for nothing more', async () => {
