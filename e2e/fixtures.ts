@@ -50,6 +50,8 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
         'secret.CognitoToken': idToken,
         'secret.CognitoRefreshToken': refreshToken,
         'secret.username': username,
+        // She has been asked for a review before.
+        askedUserToRateApp: 'true',
       };
       const localStorage = Object.entries(stored).map(([name, value]) => ({ name, value }));
       await context.setStorageState({

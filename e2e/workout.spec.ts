@@ -206,6 +206,20 @@ test('a workout that she starts again is whole, whatever she did of it', async (
   await expect(rowsOf(page).nth(1)).toBeVisible();
 });
 
+test('after a workout she is asked once whether she likes the app', async ({ page, context }) => {
+  await page.goto('/?link=NextWorkoutInThePlanner');
+  await page.evaluate(() => localStorage.removeItem('askedUserToRateApp'));
+  await start(page);
+  await finish(page);
+  await expect(page.getByText('Enjoying Rivazuru?')).toBeVisible();
+  await context.route('https://play.google.com/**', (route) => route.fulfill({ body: 'Reviews' }));
+  const store = context.waitForEvent('page');
+  await button(page, 'Yes!').click();
+  expect((await store).url()).toContain('play.google.com');
+  await expect(page.getByText('Enjoying Rivazuru?')).toBeHidden();
+  expect(await page.evaluate(() => localStorage.getItem('askedUserToRateApp'))).toBe('true');
+});
+
 test('a finished workout is shared as a picture without buttons', async ({ page }) => {
   const takePicture = await hold(page, '**/html2canvas*');
   await page.goto('/?link=NextWorkoutInThePlanner');

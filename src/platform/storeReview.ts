@@ -1,18 +1,6 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review';
 import { openExternal } from './openExternal';
-import { isIos } from './os';
-
-export type RateOptions = {
-  AppleAppID: string;
-  GooglePackageName: string;
-  /** Without leaving the app. */
-  preferInApp: boolean;
-  /** Where the phone has no prompt to show. */
-  openAppStoreIfInAppFails: boolean;
-  fallbackPlatformURL: string;
-};
-
-export const canAskForReview = true;
+import { type RateOptions, storePage } from './storePage';
 
 /** Asks the member to rate the app, without leaving it if the phone can do that. Tells whether it came to that. */
 export async function askForReview(options: RateOptions) {
@@ -31,9 +19,4 @@ async function showPrompt() {
   } catch {
     return false;
   }
-}
-
-function storePage({ AppleAppID, GooglePackageName, fallbackPlatformURL }: RateOptions) {
-  if (!isIos) return `https://play.google.com/store/apps/details?id=${GooglePackageName}`;
-  return AppleAppID ? `https://apps.apple.com/app/id${AppleAppID}` : fallbackPlatformURL;
 }

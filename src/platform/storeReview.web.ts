@@ -1,11 +1,12 @@
+import { openExternal } from './openExternal';
+import { isIos } from './os';
 import { outsideCalls } from './outsideCalls';
+import { type RateOptions, storePage } from './storePage';
 
 const tell = outsideCalls('store review');
 
-/** A page has no store to be rated in. */
-export const canAskForReview = false;
-
-export async function askForReview(_options: object) {
+/** A page has no prompt of its own. Where an iPhone would try that first, she is asked before the store opens. */
+export async function askForReview(options: RateOptions) {
   tell('ask');
-  return false;
+  return isIos && options.preferInApp ? false : openExternal(storePage(options));
 }

@@ -16,6 +16,7 @@ import { useDeepLinks } from './useDeepLinks';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
+jest.mock('@/platform/openExternal');
 jest.mock('@/platform/appUrls');
 jest.mock('@/platform/linkClicks');
 jest.mock('@/platform/launchNotification');

@@ -5,7 +5,7 @@ import { ButtonText, RateAppText } from '@/constants/texts';
 import { e2eTesting } from '@/helpers/e2eTesting';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { isIos } from '@/platform/os';
-import { askForReview, canAskForReview } from '@/platform/storeReview';
+import { askForReview } from '@/platform/storeReview';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 
 /** It belongs to the phone, not to a member: whoever uses it is asked once. */
@@ -38,7 +38,7 @@ export function useRateApp(delay: number, rateOnMount: boolean) {
       if (!isDone && !isGone()) setVisible(true);
     }, delay);
   });
-  const mayAsk = useScreenFocus() && rateOnMount && canAskForReview && !e2eTesting();
+  const mayAsk = useScreenFocus() && rateOnMount && !e2eTesting();
   useEffect(() => {
     if (!mayAsk) return;
     let isGone = false;

@@ -7,7 +7,7 @@ import { useRateApp } from './useRateApp';
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
 jest.mock('@/platform/keyValueStore');
-jest.mock('@/platform/storeReview', () => ({ canAskForReview: true, askForReview: jest.fn() }));
+jest.mock('@/platform/storeReview', () => ({ askForReview: jest.fn() }));
 jest.mock('@/services/customerData/TrackingServices', () => ({
   TrackingServices: { Mparticle: { logPopupOptionSelected: jest.fn() } },
 }));
