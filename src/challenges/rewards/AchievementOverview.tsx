@@ -52,12 +52,11 @@ export function AchievementOverview({ navigation, route }: ScreenProps<'Achievem
     required(async (id: string) => (given?.userData ? given : getBadge(id))),
     badgeId,
   );
-  const [isReady, setReady] = useState(false);
   const [shareType, setShareType] = useState<ShareType | null>(null);
   const view = useRef<ViewCaptureHandle>(null);
   const ground = useRemoteAppSettings()?.rewards?.screenBgColorCode ?? SecondaryColour.NightDark;
   const { top } = useSafeAreaInsets();
-  useViewedEvent(isReady ? badge : undefined);
+  useViewedEvent(badge);
 
   const prize = badge?.prize;
   const sendCode = () => {
@@ -97,8 +96,6 @@ export function AchievementOverview({ navigation, route }: ScreenProps<'Achievem
               <View style={styles.text}>
                 <BadgeText
                   html={(badge.userData?.isEarned && badge.earnedDescription) || badge.description}
-                  firstHeight={100}
-                  onReady={() => setReady(true)}
                 />
               </View>
               {prize?.imageUrl && !shareType && (
@@ -139,7 +136,7 @@ export function AchievementOverview({ navigation, route }: ScreenProps<'Achievem
           </Gradient>
         </>
       )}
-      {!isReady && (
+      {!badge && (
         <View style={styles.cover}>
           <UnloadedBadges failure={failure} reload={reload} goBack={navigation.goBack} />
         </View>

@@ -74,11 +74,7 @@ export function RewardsModal({ badges, onCloseClick }: RewardsModalProps) {
             />
             <View style={styles.content}>
               {only ? (
-                <BadgeText
-                  key={only.id}
-                  html={only.earnedDescription || only.description}
-                  firstHeight={44}
-                />
+                <BadgeText html={only.earnedDescription || only.description} />
               ) : (
                 <AppText
                   text={look?.multipleBadgeModalText ?? RewardsText.CONGRATS_ON_MULTIPLE_BADGES}

@@ -185,6 +185,7 @@ const GET_EARNED_BADGES = /* GraphQL */ `
             requiredTotal
             current
           }
+          earnedCount
         }
       }
     }

@@ -18,10 +18,11 @@ type HTMLContentProps = {
   /** The size of mentions, authors and "Read More"; without it they are as large as the text around them. */
   fontSize?: FONT_SIZE;
   baseFontStyle?: StyleProp<TextStyle>;
+  linkColor?: string;
 };
 
 /** Draws HTML from the content service and the forum as native text. */
-export function HTMLContent({ content, baseFontStyle, ...own }: HTMLContentProps) {
+export function HTMLContent({ content, baseFontStyle, linkColor, ...own }: HTMLContentProps) {
   if (!content) return null;
 
   const base = StyleSheet.flatten([styles.text, Styles.cmsBaseFontStyle, baseFontStyle]);
@@ -36,7 +37,7 @@ export function HTMLContent({ content, baseFontStyle, ...own }: HTMLContentProps
               run.tag ? (
                 <OwnTagText key={run.at} run={run} base={base} {...own} />
               ) : (
-                <MarkedText key={run.at} run={run} />
+                <MarkedText key={run.at} run={run} linkColor={linkColor} />
               ),
             )}
           </Paragraph>
@@ -56,7 +57,7 @@ function Paragraph({ block, base, children }: ParagraphProps) {
   const style = [
     { lineHeight: Math.round(fontSize * (heading ? 1.25 : 1.5)) },
     base,
-    { fontSize, textAlign: align },
+    { fontSize, textAlign: align ?? base.textAlign },
     heading > 0 && Styles.bold,
   ];
   return (
@@ -69,7 +70,9 @@ function Paragraph({ block, base, children }: ParagraphProps) {
   );
 }
 
-function MarkedText({ run }: { run: Run }) {
+type MarkedTextProps = Pick<HTMLContentProps, 'linkColor'> & { run: Run };
+
+function MarkedText({ run, linkColor = SecondaryColour.DarkBlue }: MarkedTextProps) {
   const { text, bold, italic, underlined, struck, color, link } = run;
   const isUnderlined = underlined || link;
   return (
@@ -81,7 +84,7 @@ function MarkedText({ run }: { run: Run }) {
         italic && styles.italic,
         isUnderlined && styles.underlined,
         struck && (isUnderlined ? styles.underlinedAndStruck : styles.struck),
-        link && styles.link,
+        link && { color: linkColor },
         color !== undefined && { color },
       ]}
     >
@@ -90,7 +93,7 @@ function MarkedText({ run }: { run: Run }) {
   );
 }
 
-type OwnTagTextProps = Omit<HTMLContentProps, 'content' | 'baseFontStyle'> & {
+type OwnTagTextProps = Omit<HTMLContentProps, 'content' | 'baseFontStyle' | 'linkColor'> & {
   run: Run;
   base: TextStyle;
 };
@@ -130,6 +133,5 @@ const styles = StyleSheet.create({
   underlined: { textDecorationLine: 'underline' },
   struck: { textDecorationLine: 'line-through' },
   underlinedAndStruck: { textDecorationLine: 'underline line-through' },
-  link: { color: SecondaryColour.DarkBlue },
   star: { marginRight: 4, transform: [{ translateY: 3 }] },
 });
