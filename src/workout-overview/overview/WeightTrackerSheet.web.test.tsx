@@ -11,7 +11,11 @@ jest.mocked(fetchHistoryRequest).mockImplementation(
   (exercise) => () =>
     new Promise((resolve) => {
       answers[exercise] = (hasFailed) =>
-        resolve(hasFailed ? [new Error('No answer'), null] : [null, { data: { exercises: [] } }]);
+        resolve(
+          hasFailed
+            ? [new Error('No answer'), null]
+            : [null, { data: { exercises: [], nextToken: null } }],
+        );
     }),
 );
 
