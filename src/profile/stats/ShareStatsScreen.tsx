@@ -8,7 +8,7 @@ import { STATS_INTERVAL } from '@/constants/enums';
 import { BUTTON_SIZE, ButtonHollow } from '@/design/buttons';
 import { Gradient } from '@/design/Gradient';
 import { Styles } from '@/design/styles';
-import { LETTER_SPACING } from '@/design/text';
+import { FONT_SIZE, LETTER_SPACING } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { ViewCapture } from '@/platform/ViewCapture';
 import type { ViewCaptureHandle } from '@/platform/ViewCaptureHandle';
@@ -72,6 +72,7 @@ export function ShareStatsScreen({ navigation, route: { params } }: ScreenProps<
                     role="tab"
                     label={one}
                     size={BUTTON_SIZE.Small}
+                    fontSize={FONT_SIZE.Xs}
                     letterSpacing={LETTER_SPACING.High}
                     selected={one === interval}
                     outlineColor={
@@ -120,7 +121,7 @@ const styles = StyleSheet.create({
     paddingTop: Styles.shareStatsScreenHeroHeight.height + SPACING.Xs,
     paddingBottom: 100,
   },
-  intervals: { flexDirection: 'row', justifyContent: 'center', gap: SPACING.Xxxs },
+  intervals: { flexDirection: 'row', justifyContent: 'center', gap: SPACING.Xxxxs },
   // The tiles below answer beside the buttons.
   foot: {
     position: 'absolute',
