@@ -33,8 +33,8 @@ test('a member shops for her week; what she ticks stays ticked on the next day',
   const [asked] = await backend.requests({ operation: 'getShoppingList' });
   expect(asked?.body).toMatchObject({
     variables: {
-      dateFrom: new Date('2024-05-06T18:00').toISOString(),
-      dateTo: new Date('2024-05-12T18:00').toISOString(),
+      dateFrom: expect.stringMatching(/^2024-05-06T/),
+      dateTo: expect.stringMatching(/^2024-05-12T/),
     },
   });
 

@@ -1,5 +1,4 @@
 import type { Context } from 'hono';
-import { day } from '../days';
 import type { Env } from '../feature';
 import { larder } from './larder';
 import { plannedDays, planOf } from './plan';
@@ -14,7 +13,7 @@ export function shoppingList(
   const groups = new Map<string, Map<string, Item>>(
     [...Object.keys(larder), 'Your own'].map((group) => [group, new Map()]),
   );
-  const days = plannedDays(planOf(c), day(new Date(dateFrom)), day(new Date(dateTo)));
+  const days = plannedDays(planOf(c), dateInUtc(dateFrom), dateInUtc(dateTo));
   for (const meal of days.flatMap(({ meals }) => meals)) {
     const eaten = meal.variations.find(({ id }) => id === meal.variationId) ?? meal;
     for (const { ingredient, unit, amount } of eaten.ingredients) {
@@ -28,3 +27,5 @@ export function shoppingList(
     .filter(([, items]) => items.size > 0)
     .map(([name, items]) => ({ name, items: [...items.values()] }));
 }
+
+const dateInUtc = (moment: string) => new Date(moment).toISOString().slice(0, 10);

@@ -1,10 +1,23 @@
+import { dayText } from '@/helpers/dates';
+import { travelTo } from '@/workout/sync/stories/clock';
 import { shoppingWeek } from './shoppingWeek';
 
-test.each([
-  ['a Wednesday', '2024-05-08T17:30', '2024-05-06T17:30', '2024-05-12T17:30'],
-  ['a Monday', '2024-05-06', '2024-05-06', '2024-05-12'],
-  ['a Sunday, when she shops for the coming week', '2024-05-12', '2024-05-13', '2024-05-19'],
-])('the week of %s', (_day, moment, monday, sunday) => {
-  const local = (text: string) => new Date(text.includes('T') ? text : `${text}T00:00`);
-  expect(shoppingWeek(moment)).toEqual({ startDate: local(monday), endDate: local(sunday) });
-});
+describe.each(['UTC', 'Pacific/Auckland', 'Pacific/Kiritimati', 'America/Los_Angeles'])(
+  'in %s',
+  (zone) => {
+    beforeAll(() => travelTo(zone));
+    afterAll(() => travelTo('UTC'));
+
+    test.each([
+      ['a Wednesday', '2024-05-08T23:30', '2024-05-06', '2024-05-12'],
+      ['a Monday', '2024-05-06', '2024-05-06', '2024-05-12'],
+      ['a Sunday, when she shops for the coming week', '2024-05-12', '2024-05-13', '2024-05-19'],
+      ['a week in which the clocks change', '2024-03-08', '2024-03-04', '2024-03-10'],
+    ])('the server and she read the same week of %s', (_day, moment, monday, sunday) => {
+      const { startDate, endDate } = shoppingWeek(moment);
+      expect([startDate, endDate].map(dayText)).toEqual([monday, sunday]);
+      const sent = [startDate, endDate].map((day) => day.toISOString().slice(0, 10));
+      expect(sent).toEqual([monday, sunday]);
+    });
+  },
+);
