@@ -58,10 +58,17 @@ export const ownRecipes = {
     return changed(mealId);
   },
 
+  /** It leaves the days that it is planned for too. */
   deleteMeal({ mealId }: Pick<Change, 'mealId'>, c: Context<Env>) {
     const meals = ownMealsOf(c);
     const left = meals.filter(({ id }) => id !== mealId);
     keepMeals(c, left);
+    for (const [date, planned] of planOf(c)) {
+      planOf(c).set(
+        date,
+        planned.filter(({ id }) => id !== mealId),
+      );
+    }
     return changed(mealId, left.length < meals.length);
   },
 

@@ -33,12 +33,9 @@ export const search = {
     const { dietTypeId, timeSlot, calorieRangeId } = asked;
     const matches = (meal: { name: string; timeSlot?: string | null }) =>
       holds(asked)(meal) && (!timeSlot || slotOf(meal) === slotOf({ timeSlot }));
-    const found = catalogue.filter(
-      (meal) =>
-        matches(meal) &&
-        allows(dietTypeId, meal.dietType?.id) &&
-        (!calorieRangeId || versionFor(meal, calorieRangeId)),
-    );
+    const found = catalogue
+      .filter((meal) => matches(meal) && allows(dietTypeId, meal.dietType?.id))
+      .flatMap((meal) => (calorieRangeId ? (versionFor(meal, calorieRangeId) ?? []) : meal));
     const { page, pagingInfo } = paged(found, asked);
     return { meals: page, userMeals: ownMealsOf(c).filter(matches), pagingInfo };
   },

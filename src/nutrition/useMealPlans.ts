@@ -64,8 +64,8 @@ export function useMealPlans() {
     data,
     isLoading,
     currentWeek,
-    /** The Monday of the week whose load has just failed. */
-    failedWeek,
+    /** The Monday of the week whose load has failed last. What she plans may bring all its days. */
+    failedWeek: failedWeek && isWeekHeld(data, failedWeek) ? null : failedWeek,
     getMealPlan,
     isWeekMealPlanAvailable: (start: string, _end?: string) => isWeekHeld(data, start),
     getUserMealPlanOrdering,
@@ -74,9 +74,10 @@ export function useMealPlans() {
     changeMealCalorieOption: (date: string, meal: NutritionMeal, variationId?: string | null) =>
       dispatch(changeMealPlanMealCalorieOption(date, meal, variationId)),
 
-    /** Opens the calendar in which she chooses the days that get the meals of this one. */
+    /** Opens the calendar in which she chooses the days that get the meals of this one, if it has any. */
     duplicateMealPlan: async (date: string, navigation: Navigation) => {
       const meals = data.find((day) => day.date === date)?.meals ?? [];
+      if (meals.length === 0) return;
       const order = await getUserMealPlanOrdering();
       navigation.navigate(NavigationScreens.ADD_MEAL_CALENDER_VIEW, {
         type: NutritionCalendarType.DUPLICATE,
@@ -107,7 +108,7 @@ export function useMealPlans() {
 
     /** The server chooses the meals of a day. */
     doItForMe: (date: string) => dispatch(doItForMeAction(date, dietType?.id, calorieRange?.id)),
-    removeMeal: (mealId: string, date: string, onSuccess?: Done) =>
-      dispatch(removeMealFromPlan(mealId, date, onSuccess)),
+    removeMeal: (meal: NutritionMeal, date: string, onSuccess?: Done) =>
+      dispatch(removeMealFromPlan(meal, date, onSuccess)),
   };
 }

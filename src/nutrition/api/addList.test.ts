@@ -70,7 +70,7 @@ test('pages follow each other; one that fails is said and asked for again', asyn
 
   await backend.answer(ingredients, { status: 500 });
   await dispatch(getIngredientsToAdd());
-  expect(cyor().failedCategory).toBe(Constants.ingredients);
+  expect(cyor().failedCategories).toEqual([Constants.ingredients]);
   expect(offered()).toHaveLength(3);
 
   await backend.answer(ingredients, {
@@ -78,7 +78,7 @@ test('pages follow each other; one that fails is said and asked for again', asyn
     times: 1,
   });
   await dispatch(getIngredientsToAdd());
-  expect(cyor().failedCategory).toBeNull();
+  expect(cyor().failedCategories).toEqual([]);
   expect(offered()).toEqual(['Oat milk', 'Oat', 'Oat bran', 'Oat flour']);
   const [failed, repeated] = (await backend.requests()).slice(-2);
   expect(failed?.body).toMatchObject({ variables: { pageNumber: 2, searchQuery: 'oat' } });
@@ -94,10 +94,25 @@ test('recipes that did not come are no empty list, and her ingredients are still
   expect(cyor().fetching).toBe(true);
   while (cyor().fetching) await new Promise(setImmediate);
   expect(offered()).toEqual([]);
-  expect(cyor().failedCategory).toBe(Constants.recipes);
+  expect(cyor().failedCategories).toEqual([Constants.recipes]);
 
   dispatch(onSearchCategoryChanged({ searchCategory: Constants.ingredients }));
   expect(offered()).toEqual(['Oat']);
+});
+
+test('a search for ingredients leaves the recipes that are on their way', async () => {
+  const { dispatch, search, offered, cyor } = aWriter();
+  const meals = [{ id: 'nutrition-meal.Soup', name: 'Soup' }];
+  await backend.answer(
+    { operation: 'searchNutritionMeals' },
+    { body: { data: { Nutrition: { searchMeals: { meals } } } }, delayMs: 100 },
+  );
+  await backend.answer(ingredients, { body: page(['Oat']) });
+  dispatch(onSearchCategoryChanged({ searchCategory: Constants.recipes }));
+  await search('oat');
+  expect(cyor().fetching).toBe(true);
+  while (cyor().fetching) await new Promise(setImmediate);
+  expect(offered()).toEqual(['Soup']);
 });
 
 test('an ingredient that the server keeps stays in her recipe, and she is told', async () => {

@@ -1,5 +1,5 @@
 import { Constants } from '@/constants/appConstants';
-import { uniqBy } from '@/helpers/lists';
+import { present, uniqBy } from '@/helpers/lists';
 import type {
   Ingredient,
   NutritionIngredientPage,
@@ -7,6 +7,7 @@ import type {
   NutritionMealSearchPage,
   NutritionPagingInfo,
 } from '@/helpers/nutritionRecords';
+import { tokenStore } from '@/services/api/tokenStore';
 import type { AppDispatch, RootState } from '@/store/store';
 import {
   searchCategoryChanged,
@@ -87,8 +88,24 @@ type AddList<Item, Page> = {
   ) => ReturnType<typeof storeIngredientsToAdd | typeof storeMealsToAdd>;
 };
 
-/** Counts the loads: the latest one wins over an answer that is still on its way. */
-let latest = 0;
+/** The page that each category waits for. The latest load wins over an answer that is still on its way. */
+const waiting = new Map<SearchCategory, { page: number }>();
+
+tokenStore.onSessionEnd(() => waiting.clear());
+
+const showProgress = () => (dispatch: AppDispatch) => {
+  const loads = [...waiting.values()];
+  const isFirst = ({ page }: { page: number }) => page === 1;
+  dispatch(onCyorRootPropChanged('fetching', loads.some(isFirst)));
+  dispatch(onCyorRootPropChanged('fetchingMoreIngredientsToAdd', !loads.every(isFirst)));
+};
+
+const markFailed =
+  (category: SearchCategory, hasFailed: boolean) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const others = getState().cyor.failedCategories.filter((other) => other !== category);
+    dispatch(onCyorRootPropChanged('failedCategories', hasFailed ? [...others, category] : others));
+  };
 
 const loadPage =
   <Item extends { id: string }, Page extends object>(
@@ -96,25 +113,25 @@ const loadPage =
     { category, textProp, held, fetchPage, itemsOf, store }: AddList<Item, Page>,
   ) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
-    latest += 1;
-    const load = latest;
     const [items, paging] = held(getState().cyor);
     const page = initialise ? 1 : (paging?.pageNumber ?? 0) + 1;
+    const load = { page };
+    waiting.set(category, load);
     const text = searchText || getState().cyor[textProp];
     dispatch(onCyorRootPropChanged(textProp, text));
-    dispatch(onCyorRootPropChanged('failedCategory', null));
-    if (page === 1) dispatch(onCyorRootPropChanged('fetching', true));
+    dispatch(markFailed(category, false));
+    dispatch(showProgress());
 
     const answer = await fetchPage(page, text || null);
-    if (load !== latest) return;
+    if (waiting.get(category) !== load) return;
+    waiting.delete(category);
     const { cyor } = getState();
     // She may have typed on, or closed the editor.
     if (cyor[textProp] === text && (page === 1 || held(cyor)[1] === paging)) {
-      if (!answer) dispatch(onCyorRootPropChanged('failedCategory', category));
-      const found = (answer && itemsOf(answer)) ?? [];
+      if (!answer) dispatch(markFailed(category, true));
+      const found = present(answer && itemsOf(answer));
       const all = page === 1 ? found : uniqBy([...items, ...found], ({ id }) => id);
       if (answer || page === 1) dispatch(store(answer ?? ({} as Page), all, text));
     }
-    dispatch(onCyorRootPropChanged('fetching', false));
-    dispatch(onCyorRootPropChanged('fetchingMoreIngredientsToAdd', false));
+    dispatch(showProgress());
   };

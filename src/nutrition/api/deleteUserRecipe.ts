@@ -1,16 +1,21 @@
-import { Errors } from '@/constants/texts';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
-import { alert } from '@/platform/alert';
 import type { AppDispatch } from '@/store/store';
 import { userRecipeDeleted } from '../state/userMeals';
-import { deleteUserMeal } from './userMeals';
+import { tellFailure } from './tellFailure';
+import { deleteUserMeal, getMealsCreatedByUser } from './userMeals';
 
-/** Deletes a recipe of the member's own for good. Tells whether the server did it; a refusal is said. */
+/** Deletes a recipe of the member's own for good. Tells whether it has gone; a refusal is said. */
 export const deleteUserRecipe =
   ({ id }: Pick<NutritionMeal, 'id'>) =>
   async (dispatch: AppDispatch) => {
-    const isDeleted = (await deleteUserMeal(id))?.success ?? false;
+    const isDeleted = (await deleteUserMeal(id))?.success || (await isGone(id));
     if (isDeleted) dispatch(userRecipeDeleted(id));
-    else alert(Errors.ERROR, Errors.GENERIC);
+    else dispatch(tellFailure());
     return isDeleted;
   };
+
+/** She may have deleted it elsewhere, or only the answer was lost. */
+async function isGone(mealId: string) {
+  const hers = await getMealsCreatedByUser();
+  return hers !== undefined && !hers.some(({ id }) => id === mealId);
+}

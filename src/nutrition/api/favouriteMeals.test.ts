@@ -3,7 +3,7 @@ import { alert } from '@/platform/alert';
 import { store } from '@/store/store';
 import { signInMember } from '@/testing/signInMember';
 import { startLocalBackend } from '@/testing/startLocalBackend';
-import { loadFavouriteMeals, toggleFavouriteMeal } from './favouriteMeals';
+import { getAllFavouriteMeals, loadFavouriteMeals, toggleFavouriteMeal } from './favouriteMeals';
 
 jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
 
@@ -41,4 +41,41 @@ test('a heart counts at once, and no longer when the server refuses it', async (
   expect(await refused).toBeUndefined();
   expect(hers()).toEqual([curry.id, oats.id]);
   expect(alert).toHaveBeenCalledTimes(1);
+});
+
+describe('hearts that she presses quickly', () => {
+  const paella = recipe('one-pan-paella');
+  const press = (isOn: boolean) => store.dispatch(toggleFavouriteMeal(paella, !isOn));
+  /** Here, and on the server. */
+  const isFavourite = async () => {
+    while (store.getState().nutrition.fetchingFavourites) await new Promise(setImmediate);
+    const onServer = await getAllFavouriteMeals();
+    return [hers(), onServer?.map(({ id }) => id)].map((ids) => ids?.includes(paella.id));
+  };
+
+  test.each([
+    ['on and off, the first request late', { delayMs: 100 }, [true, false], false],
+    [
+      'on, off and on, the first refused late',
+      { delayMs: 100, status: 500 },
+      [true, false, true],
+      true,
+    ],
+    ['off and on again, the second lost', { drop: true }, [false, true], false],
+  ])('%s', async (_story, answer, presses, isOn) => {
+    await backend.answer({ operation: 'addFavouriteMeal' }, answer);
+    await Promise.all(presses.map(press));
+    expect(await isFavourite()).toEqual([isOn, isOn]);
+  });
+
+  test('one that is pressed while the list loads stays', async () => {
+    await backend.answer(
+      { operation: 'getFavouriteMeals' },
+      { body: { data: { Nutrition: { favouriteMeals: [null, curry] } } }, delayMs: 100 },
+    );
+    const list = store.dispatch(loadFavouriteMeals());
+    await press(true);
+    await list;
+    expect(hers()).toEqual([curry.id, paella.id]);
+  });
 });

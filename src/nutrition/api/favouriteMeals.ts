@@ -1,18 +1,20 @@
-import { Errors } from '@/constants/texts';
+import { inOrder, isChanging } from '@/helpers/inOrder';
 import type { NutritionChangeResult, NutritionMeal } from '@/helpers/nutritionRecords';
-import { alert } from '@/platform/alert';
-import type { AppDispatch } from '@/store/store';
+import { tokenStore } from '@/services/api/tokenStore';
+import type { AppDispatch, RootState } from '@/store/store';
 import {
   addMealToFavourite,
   fetchingFavourites,
   removeMealFromFavourite,
   storeFavouriteMeals,
 } from '../state/nutrition';
+import { fetchNutritionList } from './fetchNutritionList';
 import { mealFields } from './mealFields';
 import { sendNutritionQuery } from './sendNutritionQuery';
+import { tellFailure } from './tellFailure';
 
 export const getAllFavouriteMeals = () =>
-  sendNutritionQuery<NutritionMeal[]>('getFavouriteMeals', GET_FAVOURITES, null, 'favouriteMeals');
+  fetchNutritionList<NutritionMeal>('getFavouriteMeals', GET_FAVOURITES, null, 'favouriteMeals');
 
 /** Whether the server took it; undefined when the call failed. */
 export const addFavouriteMeal = async (mealId: string) =>
@@ -36,27 +38,54 @@ export const removeFavouriteMeal = async (mealId: string) =>
     )
   )?.success;
 
-/** Loads the member's favourite meals. Those that are there stay when it fails. */
-export const loadFavouriteMeals = () => async (dispatch: AppDispatch) => {
-  dispatch(fetchingFavourites());
-  dispatch(storeFavouriteMeals(await getAllFavouriteMeals()));
-};
+const heartOf = ({ id }: Pick<NutritionMeal, 'id'>) => `heart ${tokenStore.session} ${id}`;
 
-/** The heart changes at once, and back again when the server does not take the change. */
+/** The hearts that the server has answered, one for each press. */
+const answered: string[] = [];
+/** What the server has, for hearts that she has pressed. */
+const onServer = new Map<string, boolean>();
+
+/** Loads the member's favourite meals. Those that are there stay when it fails. */
+export const loadFavouriteMeals =
+  () => async (dispatch: AppDispatch, getState: () => RootState) => {
+    dispatch(fetchingFavourites());
+    const before = answered.length;
+    const meals = await getAllFavouriteMeals();
+    // The list may be older than a heart that she has pressed meanwhile.
+    const isNewer = (meal: NutritionMeal) =>
+      isChanging(heartOf(meal)) || answered.includes(heartOf(meal), before);
+    const held = (getState().nutrition.favouriteMeals ?? []).filter(isNewer);
+    dispatch(storeFavouriteMeals(meals && [...meals.filter((meal) => !isNewer(meal)), ...held]));
+  };
+
+/**
+ * The heart changes at once, and back again when the server does not take the change. Tells whether it did; undefined
+ * when the call failed.
+ */
 export const toggleFavouriteMeal =
   (meal: NutritionMeal, isFavouriteNow: boolean) => async (dispatch: AppDispatch) => {
-    const favourite = { ...meal, isFavourite: true };
-    const add = () => dispatch(addMealToFavourite(favourite));
-    const remove = () => dispatch(removeMealFromFavourite(meal));
-    const [change, undo, send] = isFavouriteNow
-      ? [remove, add, removeFavouriteMeal]
-      : [add, remove, addFavouriteMeal];
+    const heart = heartOf(meal);
+    const show = (isFavourite: boolean) =>
+      dispatch(
+        isFavourite ? addMealToFavourite({ ...meal, isFavourite }) : removeMealFromFavourite(meal),
+      );
 
-    change();
-    const isTaken = await send(meal.id);
-    if (!isTaken) {
-      undo();
-      alert(Errors.ERROR, Errors.GENERIC);
+    if (!isChanging(heart)) onServer.set(heart, isFavouriteNow);
+    show(!isFavouriteNow);
+    const send = isFavouriteNow ? removeFavouriteMeal : addFavouriteMeal;
+    // As an action it is not sent any more when she has left while it waited.
+    const isTaken = await inOrder(heart, () => dispatch(() => send(meal.id)));
+    answered.push(heart);
+    if (isTaken) {
+      onServer.set(heart, !isFavouriteNow);
+    } else if (!isChanging(heart)) {
+      // When an earlier press has failed too, the heart is right again.
+      if (onServer.get(heart) === isFavouriteNow) {
+        show(isFavouriteNow);
+        dispatch(tellFailure());
+      }
+      // The meal may have gone, or only the answer.
+      dispatch(loadFavouriteMeals());
     }
     return isTaken;
   };

@@ -1,5 +1,6 @@
 import { pageSectionFields } from '@/content/api/sectionFields';
 import type { ContentSection } from '@/content/types';
+import { present } from '@/helpers/lists';
 import { sendNutritionQuery } from './sendNutritionQuery';
 
 const GET_RECIPES = `
@@ -20,5 +21,5 @@ export async function fetchRecipesSections(dietTypeId?: string | null) {
     { dietTypeId },
     'recipesScreen',
   );
-  return screen?.sections ?? [];
+  return present(screen?.sections);
 }

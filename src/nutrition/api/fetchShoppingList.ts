@@ -1,5 +1,6 @@
+import { present } from '@/helpers/lists';
 import type { ShoppingListGroup } from '@/helpers/nutritionRecords';
-import { sendNutritionQuery } from './sendNutritionQuery';
+import { fetchNutritionList } from './fetchNutritionList';
 
 const GET_LIST = `
   query getShoppingList($dateFrom: String!, $dateTo: String!) {
@@ -13,10 +14,12 @@ const GET_LIST = `
 `;
 
 /** What her plan needs between two moments; undefined when it did not come. */
-export const fetchShoppingList = (dateFrom: Date | string, dateTo: Date | string) =>
-  sendNutritionQuery<ShoppingListGroup[]>(
+export async function fetchShoppingList(dateFrom: Date | string, dateTo: Date | string) {
+  const groups = await fetchNutritionList<ShoppingListGroup>(
     'getShoppingList',
     GET_LIST,
     { dateFrom, dateTo },
     'shoppingList',
   );
+  return groups?.map((group) => ({ ...group, items: present(group.items) }));
+}

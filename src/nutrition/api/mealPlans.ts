@@ -1,5 +1,6 @@
 import type { NutritionChangeResult, NutritionMealPlan } from '@/helpers/nutritionRecords';
 import type { NutritionMealInput } from '../rules/meals';
+import { fetchNutritionList } from './fetchNutritionList';
 import { mealFields } from './mealFields';
 import { sendNutritionQuery } from './sendNutritionQuery';
 
@@ -39,7 +40,7 @@ const DO_IT_FOR_ME = `
 `;
 
 export const getUserMealPlans = (date: string, dateTo?: string) =>
-  sendNutritionQuery<NutritionMealPlan[]>(
+  fetchNutritionList<NutritionMealPlan>(
     'getMealPlans',
     GET_PLANS,
     { date, dateTo },

@@ -58,3 +58,22 @@ test('a search that failed is no empty list', async () => {
   await lookFor('nothing is called so');
   expect(search()).toMatchObject({ data: [], hasFailed: false, hasMore: false });
 });
+
+test('her favourites are loaded for the search; without them it has failed', async () => {
+  await backend.answer({ operation: 'getFavouriteMeals' }, { status: 500 });
+  await app.dispatch(searchInFavourites(null, 'banana'));
+  expect(search()).toMatchObject({ data: [], hasFailed: true, isLoading: false });
+  await app.dispatch(searchInFavourites(null, 'banana'));
+  expect(names()).toEqual(['Banana Ice Cream']);
+  expect(search().hasFailed).toBe(false);
+});
+
+test('recipes come in the version for the range that is asked for, whatever has gone from the page', async () => {
+  await app.dispatch(searchInCatalogue({ searchQuery: 'green curry', calorieRangeId: '1' }, true));
+  expect(search().data.map(({ calorieRange }) => calorieRange?.id)).toEqual(['1']);
+
+  const body = { data: { Nutrition: { searchMeals: { meals: [null, search().data[0]] } } } };
+  await backend.answer({ operation: 'searchNutritionMeals' }, { body });
+  await lookFor('curry');
+  expect(search()).toMatchObject({ data: [{}], isLoading: false });
+});

@@ -1,3 +1,4 @@
+import { present } from '@/helpers/lists';
 import type { NutritionMeal, NutritionMealSearchPage } from '@/helpers/nutritionRecords';
 import type { AppDispatch, RootState } from '@/store/store';
 import { searchMeals } from '../rules/meals';
@@ -7,6 +8,8 @@ import {
   setSearchMealsLoading,
   storeSearchMeals,
 } from '../state/mealSearch';
+import type { Nutrition } from '../state/nutrition';
+import { loadFavouriteMeals } from './favouriteMeals';
 import { mealFields } from './mealFields';
 import { sendNutritionQuery } from './sendNutritionQuery';
 
@@ -73,7 +76,7 @@ export const searchMealsAction =
         calorieRangeId,
       );
       if (search !== latest) return;
-      const data = [...(page?.userMeals ?? []), ...(page?.meals ?? [])];
+      const data = [...present(page?.userMeals), ...present(page?.meals)];
       dispatch(
         page
           ? storeSearchMeals({ data, refetch, pageNumber: refetch ? 2 : pageNumber + 1 })
@@ -108,28 +111,39 @@ const endSearch = () => (dispatch: AppDispatch) => {
   dispatch(setSearchMealsLoading(false));
 };
 
-const showFound = (data: NutritionMeal[]) => (dispatch: AppDispatch) => {
-  dispatch(endSearch());
-  dispatch(storeSearchMeals({ data, refetch: true, pageNumber: 1 }));
-};
-
-export const searchInFavourites =
-  (timeSlot?: string | null, text?: string | null) =>
-  (dispatch: AppDispatch, getState: () => RootState) => {
-    const { favouriteMeals = [] } = getState().nutrition;
-    dispatch(showFound(searchMeals(favouriteMeals, timeSlot, text)));
+/** Shows what is found among the meals that are held. Her favourites are loaded first, if it needs them. */
+const searchHeld =
+  (find: (held: Nutrition) => NutritionMeal[], needsFavourites: boolean) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    const lacksFavourites = () => needsFavourites && !getState().nutrition.allFavouriteMealsFetched;
+    dispatch(endSearch());
+    const search = latest;
+    if (lacksFavourites()) {
+      dispatch(setSearchMealsLoading(true));
+      await dispatch(loadFavouriteMeals());
+      if (search !== latest) return;
+      dispatch(setSearchMealsLoading(false));
+    }
+    const data = find(getState().nutrition);
+    dispatch(storeSearchMeals({ data, refetch: true, pageNumber: 1 }));
+    if (lacksFavourites()) dispatch(searchMealsFailed(false));
   };
 
-export const searchInUserCreated =
-  (timeSlot?: string | null, text?: string | null, favouritesOnly = false) =>
-  (dispatch: AppDispatch, getState: () => RootState) => {
-    const { userCreatedMeals, favouriteMeals, allFavouriteMealsFetched } = getState().nutrition;
+export const searchInFavourites = (timeSlot?: string | null, text?: string | null) =>
+  searchHeld(({ favouriteMeals = [] }) => searchMeals(favouriteMeals, timeSlot, text), true);
+
+export const searchInUserCreated = (
+  timeSlot?: string | null,
+  text?: string | null,
+  favouritesOnly = false,
+) =>
+  searchHeld(({ userCreatedMeals, favouriteMeals, allFavouriteMealsFetched }) => {
     const hearts = new Set(favouriteMeals?.map(({ id }) => id));
     const meals = allFavouriteMealsFetched
       ? userCreatedMeals.map((meal) => ({ ...meal, isFavourite: hearts.has(meal.id) }))
       : userCreatedMeals;
-    dispatch(showFound(searchMeals(meals, timeSlot, text, favouritesOnly)));
-  };
+    return searchMeals(meals, timeSlot, text, favouritesOnly);
+  }, favouritesOnly);
 
 export const leaveSearch = () => (dispatch: AppDispatch) => {
   dispatch(endSearch());

@@ -1,7 +1,11 @@
 import { store } from '@/store/store';
 import { signInMember } from '@/testing/signInMember';
 import { startLocalBackend } from '@/testing/startLocalBackend';
-import { getNutritionSettings, setNutritionSettings } from './nutritionSettings';
+import {
+  getNutritionSettings,
+  getNutritionSettingsAction,
+  setNutritionSettings,
+} from './nutritionSettings';
 
 let backend: Awaited<ReturnType<typeof startLocalBackend>>;
 beforeAll(async () => {
@@ -41,4 +45,23 @@ test.each([
   await store.dispatch(setNutritionSettings(other ?? null, null, onSuccess, onFailure));
   expect([onSuccess.mock.calls.length, onFailure.mock.calls.length]).toEqual([0, 1]);
   expect(held()).toMatchObject({ dietType: former, isLoading: false });
+});
+
+test('what she has just chosen outlasts the answer to an older question', async () => {
+  const held = () => store.getState().offlineData.nutritionSettings;
+  const [diet = null] = held().availableDietTypes;
+  const [range] = held().availableCalorieRanges;
+  const userNutritionSettings = { availableDietTypes: null, availableCalorieRanges: [null, range] };
+  await backend.answer(
+    { operation: 'getUserNutritionSettings' },
+    { body: { data: { Nutrition: { userNutritionSettings } } }, delayMs: 100 },
+  );
+  const old = store.dispatch(getNutritionSettingsAction());
+  await store.dispatch(setNutritionSettings(diet, null));
+  await old;
+  expect(held()).toMatchObject({
+    dietType: diet,
+    availableDietTypes: [],
+    availableCalorieRanges: [range],
+  });
 });

@@ -1,3 +1,4 @@
+import { present } from '@/helpers/lists';
 import type {
   NutritionCalorieRange,
   NutritionChangeResult,
@@ -9,8 +10,8 @@ import { setNutritionSettingsLoading, storeNutritionSettings } from '../state/nu
 import { sendNutritionQuery } from './sendNutritionQuery';
 
 type MemberSettings = {
-  availableDietTypes: NutritionDietType[];
-  availableCalorieRanges: NutritionCalorieRange[];
+  availableDietTypes?: (NutritionDietType | null)[] | null;
+  availableCalorieRanges?: (NutritionCalorieRange | null)[] | null;
   dietType: NutritionDietType | null;
   calorieRange: NutritionCalorieRange | null;
 };
@@ -60,10 +61,28 @@ export const updateUserNutritionSettings = (
     'updateUserNutritionSettings',
   );
 
+/** Counts the fetches and changes. */
+let steps = 0;
+/** The newest step whose outcome is held. */
+let heldStep = 0;
+
 export const getNutritionSettingsAction = () => async (dispatch: AppDispatch) => {
+  steps += 1;
+  const step = steps;
   dispatch(setNutritionSettingsLoading(true));
   const settings = await getUserNutritionSettings();
-  if (settings) dispatch(storeNutritionSettings(settings));
+  if (settings) {
+    const { availableDietTypes, availableCalorieRanges, dietType, calorieRange } = settings;
+    dispatch(
+      storeNutritionSettings({
+        availableDietTypes: present(availableDietTypes),
+        availableCalorieRanges: present(availableCalorieRanges),
+        // She may have chosen anew while the answer was on its way.
+        ...(step > heldStep && { dietType, calorieRange }),
+      }),
+    );
+    heldStep = Math.max(heldStep, step);
+  }
   dispatch(setNutritionSettingsLoading(false));
 };
 
@@ -95,6 +114,8 @@ export const setNutritionSettings =
         [Mparticle.USER_ATTRIBUTES.CalorieRange]: calorieRange?.id,
       });
       dispatch(storeNutritionSettings({ dietType, calorieRange }));
+      steps += 1;
+      heldStep = steps;
     }
     dispatch(setNutritionSettingsLoading(false));
     if (answer?.success) onSuccess?.();

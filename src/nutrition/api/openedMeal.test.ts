@@ -16,6 +16,13 @@ const open = async (mealId: string, adapts: boolean) => {
   return response?.data.id;
 };
 
+test('without a range of her own a meal opens as it is', async () => {
+  const [id, other] = ['nutrition-meal-green-curry-with-tofu', 'nutrition-meal-one-pan-paella'];
+  const meal = { id, calorieRange: { id: '2' }, variations: [{ id: other }] };
+  await backend.answer({ operation: 'getMeal' }, { body: { data: { Nutrition: { meal } } } });
+  expect(await open(id, true)).toBe(id);
+});
+
 test('a meal opens in the version for her calorie range, or else as it is', async () => {
   store.dispatch(storeNutritionSettings({ calorieRange: { id: '1', from: 1400, to: 1800 } }));
   const [curry, granola] = ['green-curry-with-tofu', 'granola-with-skyr-and-figs'].map(

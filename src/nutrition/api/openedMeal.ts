@@ -13,7 +13,7 @@ export const fetchOpenedMeal =
 
     const { calorieRange } = getState().offlineData.nutritionSettings;
     const suits = ({ calorieRange: range }: typeof meal) => range?.id === calorieRange?.id;
-    const isOther = adaptCalorieRange && meal.calorieRange && !suits(meal);
+    const isOther = adaptCalorieRange && calorieRange && meal.calorieRange && !suits(meal);
     const version = isOther && meal.variations?.find(suits);
     return [null, { data: (version && (await fetchMeal(version.id))) || meal }] as const;
   };

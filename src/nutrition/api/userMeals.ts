@@ -1,5 +1,6 @@
 import type { NutritionChangeResult, NutritionMeal } from '@/helpers/nutritionRecords';
 import type { NutritionMealInput } from '../rules/meals';
+import { fetchNutritionList } from './fetchNutritionList';
 import { mealFields } from './mealFields';
 import { sendNutritionQuery } from './sendNutritionQuery';
 
@@ -9,7 +10,7 @@ import { sendNutritionQuery } from './sendNutritionQuery';
 export type UserMealInput = Partial<NutritionMealInput>;
 
 export const getMealsCreatedByUser = () =>
-  sendNutritionQuery<NutritionMeal[]>(
+  fetchNutritionList<NutritionMeal>(
     'getUserCreatedMeals',
     GET_CREATED_MEALS,
     null,
@@ -26,7 +27,7 @@ const GET_CREATED_MEALS = `
 
 /** The same under an older name. */
 export const getUserMeals = () =>
-  sendNutritionQuery<NutritionMeal[]>('getUserMeals', GET_MEALS, null, 'userCreatedMeals');
+  fetchNutritionList<NutritionMeal>('getUserMeals', GET_MEALS, null, 'userCreatedMeals');
 
 const GET_MEALS = `
   query getUserMeals {

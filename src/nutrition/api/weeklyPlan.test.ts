@@ -2,13 +2,16 @@ import { addDays } from 'date-fns/addDays';
 import { dayText, startAndEndOfWeek } from '@/helpers/dates';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
 import { alert } from '@/platform/alert';
+import { tokenStore } from '@/services/api/tokenStore';
 import { createStore } from '@/store/store';
 import { signInMember } from '@/testing/signInMember';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import { formatNutritionMealInput } from '../rules/meals';
 import { userMealUpdated } from '../state/userMeals';
+import { deleteUserRecipe } from './deleteUserRecipe';
 import { toggleFavouriteMeal } from './favouriteMeals';
 import { fetchMeal } from './fetchMeal';
+import { removeMealFromUserPlan } from './mealPlans';
 import { clearMealPlan } from './older/mealPlan';
 import { getMealsCreatedByUser, updateUserMeal } from './userMeals';
 import {
@@ -72,6 +75,26 @@ test('a week that did not come is told, held by nobody and asked for again', asy
   );
 });
 
+test('a day that cannot be read costs her no other, and nobody waits for ever', async () => {
+  const oats = await meal('overnight-oats-with-berries');
+  const days = [null, { date: 'soon', meals: [oats] }, { date: monday, meals: [null, oats] }];
+  const body = { data: { Nutrition: { getMealPlans: days } } };
+  await backend.answer({ operation: 'getMealPlans' }, { body });
+  await load();
+  expect(app.getState().nutrition.mealPlan).toMatchObject({ isLoading: false, failedWeek: null });
+  expect([monday, sunday].map((date) => mealsOn(date)?.length)).toEqual([1, 0]);
+});
+
+test('the failure of a week outlasts the others that are on their way', async () => {
+  await backend.answer({ operation: 'getMealPlans' }, { delayMs: 100 });
+  await backend.answer({ operation: 'getMealPlans' }, { status: 500 });
+  const slow = load();
+  await load(nextMonday, nextSunday);
+  await slow;
+  const { failedWeek } = app.getState().nutrition.mealPlan;
+  expect([mealsOn(monday)?.length, failedWeek]).toEqual([5, nextMonday]);
+});
+
 test('meals added to both ends of a week leave the days between to be loaded', async () => {
   const pancakes = await meal('oat-pancakes');
   await app.dispatch(doItForMeAction(inDays(9), '2', '2'));
@@ -93,6 +116,9 @@ test('a day is copied to others with one request, whatever they had', async () =
   await load();
   await load(nextMonday, nextSunday);
   expect([planned(sunday), planned(nextMonday)]).toEqual([copied, copied]);
+  expect(await asked('duplicateMealPlan')).toBe(1);
+
+  await app.dispatch(duplicateUserMealPlan(inDays(8), [monday], []));
   expect(await asked('duplicateMealPlan')).toBe(1);
 });
 
@@ -121,13 +147,57 @@ test('a lighter version is still planned after a restart, and so is the recipe i
   }
 });
 
+test('a recipe that she eats twice a day leaves one meal, and not the other', async () => {
+  await load();
+  const paella = await meal('one-pan-paella');
+  for (const slot of ['lunch', 'dinner', 'snack']) {
+    await app.dispatch(addMealToPlanAction([monday], paella, true, slot));
+  }
+  const remove = (timeSlot: string) =>
+    app.dispatch(removeMealFromPlan({ ...paella, timeSlot }, monday));
+  const left = async () => {
+    const shown = slotsOn(monday)?.toSorted();
+    restart();
+    await load();
+    expect(slotsOn(monday)?.toSorted()).toEqual(shown);
+    return shown;
+  };
+  await remove('lunch');
+  expect(await left()).toEqual(['breakfast', 'dinner', 'post-workout', 'snack']);
+
+  await backend.answer({ operation: 'addMealDataToPlan' }, { status: 500 });
+  await remove('dinner');
+  expect(alert).toHaveBeenCalledWith(...failed);
+  expect(await left()).toEqual(['breakfast', 'post-workout']);
+});
+
+test('a meal that has gone elsewhere can be taken off here too', async () => {
+  await load();
+  const [breakfast, ...others] = mealsOn(monday) ?? [];
+  if (!breakfast) throw new Error('She has planned her Monday');
+  await removeMealFromUserPlan(breakfast.id, monday);
+  await app.dispatch(removeMealFromPlan(breakfast, monday));
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(mealsOn(monday)).toEqual(others);
+});
+
+test('who has left hears nothing of what failed for her', async () => {
+  await load();
+  const [breakfast] = mealsOn(monday) ?? [];
+  const removed = app.dispatch(removeMealFromPlan(breakfast as NutritionMeal, monday));
+  await tokenStore.endSession([]);
+  await removed;
+  expect(alert).not.toHaveBeenCalled();
+});
+
 test('what the server refuses stays as it was, and is told', async () => {
   await load();
   const before = planned(monday);
   const refusal = { data: { Nutrition: { removeMealFromPlan: { success: false } } } };
   await backend.answer({ operation: 'removeMealFromPlan' }, { status: 200, body: refusal });
   const onSuccess = jest.fn();
-  await app.dispatch(removeMealFromPlan(before?.[0]?.id ?? '', monday, onSuccess));
+  const [breakfast] = mealsOn(monday) ?? [];
+  await app.dispatch(removeMealFromPlan(breakfast as NutritionMeal, monday, onSuccess));
   expect(planned(monday)).toEqual(before);
   expect(onSuccess).not.toHaveBeenCalled();
   expect(alert).toHaveBeenCalledWith(...failed);
@@ -136,10 +206,17 @@ test('what the server refuses stays as it was, and is told', async () => {
 
 test('after the plan was cleared the week is asked for again, and is empty', async () => {
   await load();
+  const old = {
+    data: { Nutrition: { getMealPlans: [{ date: nextMonday, meals: mealsOn(monday) }] } },
+  };
+  await backend.answer({ operation: 'getMealPlans' }, { body: old, delayMs: 200 });
+  const late = load(nextMonday, nextSunday);
   await app.dispatch(clearMealPlan());
+  await late;
   await load();
-  expect(await asked('getMealPlans')).toBe(2);
-  expect(mealsOn(monday)).toEqual([]);
+  await load(nextMonday, nextSunday);
+  expect(await asked('getMealPlans')).toBe(4);
+  expect([monday, nextMonday].map(mealsOn)).toEqual([[], []]);
 });
 
 test('a recipe of her own changes where it is planned and loved, and stays in its row', async () => {
@@ -158,4 +235,10 @@ test('a recipe of her own changes where it is planned and loved, and stays in it
   restart();
   await load();
   expect(lunch()).toBe(edited.name);
+
+  await app.dispatch(deleteUserRecipe(edited));
+  expect(slotsOn(monday)).not.toContain('lunch');
+  restart();
+  await load();
+  expect(slotsOn(monday)).not.toContain('lunch');
 });

@@ -1,7 +1,5 @@
-import { Errors } from '@/constants/texts';
 import { present } from '@/helpers/lists';
 import type { MealPlanDay, NutritionMeal, NutritionMealPlan } from '@/helpers/nutritionRecords';
-import { alert } from '@/platform/alert';
 import type { AppDispatch, RootState } from '@/store/store';
 import { isSameEntry } from '../rules/mealSlots';
 import { formatNutritionMealInput } from '../rules/meals';
@@ -25,21 +23,26 @@ import {
   type PlannedMealInput,
   removeMealFromUserPlan,
 } from './mealPlans';
+import { tellFailure } from './tellFailure';
 
 // What the member does with her meal plan. A failure is said here, and changes nothing. Days are texts as 2025-03-01.
 
 /** Loads a week. `onDone` runs after a failure too. */
 export const getMealPlan =
-  (startDate: string, endDate: string, onDone?: () => void) => async (dispatch: AppDispatch) => {
+  (startDate: string, endDate: string, onDone?: () => void) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    const { timesForgotten } = getState().nutrition.mealPlan;
     dispatch(setMealPlanLoading(true));
     const plans = await getUserMealPlans(startDate, endDate);
-    if (plans) {
-      const week = { startString: startDate, endString: endDate };
+    dispatch(setMealPlanLoading(false));
+
+    const week = { startString: startDate, endString: endDate };
+    if (!plans) {
+      dispatch(storeMealPlanDays(undefined, week));
+      dispatch(tellFailure());
+    } else if (getState().nutrition.mealPlan.timesForgotten === timesForgotten) {
       dispatch(storeMealPlanDays(weekOfMeals(startDate, plans), week));
-    } else {
-      alert(Errors.ERROR, Errors.GENERIC);
     }
-    dispatch(setMealPlanLoading(false, plans ? null : startDate));
     onDone?.();
   };
 
@@ -51,39 +54,51 @@ export const needMealPlan =
     else await dispatch(getMealPlan(startDate, endDate, onDone));
   };
 
-/** Sends a change of the plan, and says when the server does not take it. */
+/** Loads a day anew, if it is held. */
+const reloadDay = (date: string) => async (dispatch: AppDispatch, getState: () => RootState) => {
+  if (!getState().nutrition.mealPlan.data.some((day) => day.date === date)) return;
+  const plans = await getUserMealPlans(date, date);
+  if (plans) dispatch(updateMealPlans(weekOfMeals(date, plans).slice(0, 1)));
+};
+
+/**
+ * Sends a change of some days, and says when the server does not take it. The days are then loaded anew: what she wanted
+ * to change may have gone there.
+ */
 const changePlan =
   <Answer extends object>(
+    dates: readonly string[],
     request: () => Promise<Answer | undefined>,
     onSuccess: (answer: Answer) => void,
   ) =>
   async (dispatch: AppDispatch) => {
     dispatch(setMealPlanLoading(true));
     const answer = await request();
-    dispatch(setMealPlanLoading(false));
     // A day that the server has filled comes without a word on its success.
     const isTaken = answer && (!('success' in answer) || answer.success);
+    if (!isTaken) await Promise.all(dates.map((date) => dispatch(reloadDay(date))));
+    dispatch(setMealPlanLoading(false));
     if (isTaken) onSuccess(answer);
-    else alert(Errors.ERROR, Errors.GENERIC);
+    else dispatch(tellFailure());
   };
 
 const mealInput = (meal: NutritionMeal): PlannedMealInput => ({
   ...formatNutritionMealInput(meal),
-  variationId: meal.variationId ?? null,
+  variationId: meal.variationId || null,
 });
 
 /** Plans another version of a meal; without a variation the recipe itself. */
 export const changeMealPlanMealCalorieOption =
-  (date: string, meal: NutritionMeal, variationId: string | null = null) =>
-  (dispatch: AppDispatch) =>
+  (date: string, meal: NutritionMeal, variationId?: string | null) => (dispatch: AppDispatch) =>
     dispatch(
       changePlan(
+        [date],
         () => addMealDataToPlan(mealInput({ ...meal, variationId }), [date]),
-        () => dispatch(changeCalorieOption(date, meal, variationId)),
+        () => dispatch(changeCalorieOption(date, meal, variationId || null)),
       ),
     );
 
-/** Puts the meals of a day on other days, in the place of theirs. `onSuccess` gets these days. */
+/** Puts the meals of a day, if there are any, on other days in the place of theirs. `onSuccess` gets these days. */
 export const duplicateUserMealPlan =
   (
     date: string,
@@ -91,9 +106,11 @@ export const duplicateUserMealPlan =
     meals: readonly NutritionMeal[],
     onSuccess?: (days: MealPlanDay[]) => void,
   ) =>
-  (dispatch: AppDispatch) =>
-    dispatch(
+  async (dispatch: AppDispatch) => {
+    if (meals.length === 0) return;
+    await dispatch(
       changePlan(
+        datesTo,
         () => duplicateOnServer(date, datesTo),
         () => {
           const uneaten = meals.map(({ eaten: _eaten, ...meal }) => meal);
@@ -102,6 +119,7 @@ export const duplicateUserMealPlan =
         },
       ),
     );
+  };
 
 /**
  * Adds a meal to some days. A day has one meal for each time slot: the new one takes the place of the former. With a
@@ -119,6 +137,7 @@ export const addMealToPlanAction =
     const meal = timeSlot ? { ...recipe, timeSlot } : recipe;
     return dispatch(
       changePlan(
+        datesTo,
         () => addMealDataToPlan(mealInput(meal), datesTo),
         ({ mealPlans }) => {
           const store = switchMeal && timeSlot ? switchMealInPlan : storeMealInPlan;
@@ -141,19 +160,32 @@ export const doItForMeAction =
   (date: string, dietTypeId?: string, calorieRangeId?: string) => (dispatch: AppDispatch) =>
     dispatch(
       changePlan(
+        [date],
         () => doItForMe(date, dietTypeId, calorieRangeId),
         (mealPlan) => dispatch(addMealPlan(mealPlan)),
       ),
     );
 
+/** Takes one meal off a day. She may eat the same recipe at another time of it. */
 export const removeMealFromPlan =
-  (mealId: string, date: string, onSuccess?: () => void) => (dispatch: AppDispatch) =>
-    dispatch(
-      changePlan(
-        () => removeMealFromUserPlan(mealId, date),
-        () => {
-          dispatch(deleteMealPlanMeal(mealId, date));
-          onSuccess?.();
-        },
-      ),
+  (meal: NutritionMeal, date: string, onSuccess?: () => void) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const day = getState().nutrition.mealPlan.data.find((held) => held.date === date);
+    const others = (day?.meals ?? []).filter(
+      (planned) => planned.id === meal.id && !isSameEntry(planned, meal),
     );
+    const remove = async () => {
+      let answer = await removeMealFromUserPlan(meal.id, date);
+      // The server has taken the recipe off the whole day.
+      for (const other of others) {
+        if (answer?.success) answer = await addMealDataToPlan(mealInput(other), [date]);
+      }
+      return answer;
+    };
+    return dispatch(
+      changePlan([date], remove, () => {
+        dispatch(deleteMealPlanMeal(meal, date));
+        onSuccess?.();
+      }),
+    );
+  };

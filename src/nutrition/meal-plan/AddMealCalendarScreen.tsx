@@ -59,7 +59,13 @@ export function AddMealCalendarScreen({
       navigation={navigation}
       title={MealPlanText.calendarTitle(type)}
       scroll
-      foot={<FootButton label={ButtonText.CONTINUE} disabled={!firstDay} onPress={proceed} />}
+      foot={
+        <FootButton
+          label={ButtonText.CONTINUE}
+          disabled={!firstDay || meals.length === 0}
+          onPress={proceed}
+        />
+      }
       over={<LoadingModal isVisible={isLoading} />}
     >
       <MonthCalendar

@@ -110,7 +110,7 @@ export function MealPlan({ navigation, openedDate, isActivated }: MealPlanProps)
                           : search(slot)
                       }
                       onSwap={() => search(slot, true)}
-                      onTrash={(mealId) => plan.removeMeal(mealId, selectedDay)}
+                      onTrash={(planned) => plan.removeMeal(planned, selectedDay)}
                       onCalorieOptionChange={(chosenFor, option) =>
                         chooseVersion({ meal: chosenFor, option }, selectedDay)
                       }
@@ -122,7 +122,9 @@ export function MealPlan({ navigation, openedDate, isActivated }: MealPlanProps)
             <MealPlanButtons
               onDoItForMe={askToDoItForMe}
               onShoppingList={() => navigation.navigate('ShoppingList')}
-              onDuplicate={() => plan.duplicateMealPlan(selectedDay, navigation)}
+              onDuplicate={
+                meals.length > 0 ? () => plan.duplicateMealPlan(selectedDay, navigation) : undefined
+              }
             />
           </>
         )}

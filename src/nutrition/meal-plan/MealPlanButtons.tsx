@@ -8,7 +8,8 @@ import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 type MealPlanButtonsProps = {
   onDoItForMe: () => void;
   onShoppingList: () => void;
-  onDuplicate: () => void;
+  /** Missing for a day without meals. */
+  onDuplicate?: () => void;
 };
 
 /** What the member can do with a whole day. */
@@ -24,11 +25,11 @@ export const MealPlanButtons = ({
   </View>
 );
 
-type PlanButtonProps = { icon: ICON_TYPE; text: string; onPress: () => void };
+type PlanButtonProps = { icon: ICON_TYPE; text: string; onPress?: () => void };
 
 const PlanButton = ({ icon, text, onPress }: PlanButtonProps) => (
-  <Touchable onPress={onPress} style={styles.button}>
-    <View style={styles.icon}>
+  <Touchable onPress={onPress} disabled={!onPress} style={styles.button}>
+    <View style={[styles.icon, !onPress && styles.disabled]}>
       <SvgIcons type={icon} fill={PrimaryColour.White} />
     </View>
     <AppText
@@ -53,4 +54,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: PrimaryColour.Midnight,
   },
+  disabled: { backgroundColor: GraysColour.GrayMedium },
 });

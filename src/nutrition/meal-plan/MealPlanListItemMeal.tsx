@@ -25,7 +25,7 @@ type MealPlanListItemMealProps = {
   pendingOption?: MealCalorieOption;
   onPress: () => void;
   onSwap: () => void;
-  onTrash: (mealId: string) => void;
+  onTrash: (meal: NutritionMeal) => void;
   onCalorieOptionChange: (meal: NutritionMeal, option: MealCalorieOption) => void;
 };
 
@@ -103,7 +103,7 @@ export function MealPlanListItemMeal({
           onEdit={closeAnd(() => planned.onEditMeal(date))}
           isUserMealPlanMeal
           onSwap={closeAnd(onSwap)}
-          onTrash={closeAnd(() => onTrash(meal.id))}
+          onTrash={closeAnd(() => onTrash(meal))}
         />
       )}
     </View>

@@ -28,7 +28,9 @@ export function useAddList(track: (event: string, properties?: object) => void) 
   const isFetching = useAppSelector(({ cyor }) => cyor.fetching);
   const isFetchingMore = useAppSelector(({ cyor }) => cyor.fetchingMoreIngredientsToAdd);
   const ownOnly = useAppSelector(({ cyor }) => cyor.verifiedOnly);
-  const hasFailed = useAppSelector(({ cyor }) => cyor.failedCategory === cyor.searchCategory);
+  const hasFailed = useAppSelector(({ cyor }) =>
+    cyor.failedCategories.includes(cyor.searchCategory),
+  );
   const { dietType, calorieRange } = useNutritionSettings();
   const filters = { diet: dietType?.id, calorieRange: calorieRange?.id };
 

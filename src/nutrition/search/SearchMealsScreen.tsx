@@ -104,7 +104,7 @@ export function SearchMealsScreen({ navigation, route }: ScreenProps<'SearchMeal
               ) : search.hasFailed ? (
                 <LoadingErrorPanel
                   errorMsg={Errors.LOADING_RECIPES_FAILED}
-                  onReload={meals.length > 0 ? loadMore : search.reload}
+                  onReload={search.reload}
                 />
               ) : (
                 search.isEmpty && (

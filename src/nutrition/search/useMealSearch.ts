@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { RECIPE_BOOK_TABS_NAMES } from '@/constants/enums';
-import { useFavouritesMeals } from '../useFavouritesMeals';
 import { useNutritionSettings } from '../useNutritionSettings';
 import { useSearchMeals } from '../useSearchMeals';
 import type { SearchMealsParams } from './SearchMealsScreen';
@@ -12,7 +11,6 @@ const { Favourites, Customised } = RECIPE_BOOK_TABS_NAMES;
 /** What the member looks for, and what was found. From a tab of the recipe book only that tab is searched. */
 export function useMealSearch(params: NonNullable<SearchMealsParams>) {
   const { dietType, calorieRange } = useNutritionSettings();
-  const { allFavouriteMealsFetched, getFavouriteMeals } = useFavouritesMeals();
   const { searchFor, searchTimeSlot, nutritionTags, ...search } = useSearchMeals();
 
   const searchText = useRef('');
@@ -39,20 +37,18 @@ export function useMealSearch(params: NonNullable<SearchMealsParams>) {
     setHasSearched(true);
   };
 
-  const needsFavourites = isFavouriteSelected || searchFor === Favourites;
-  const lacksFavourites = needsFavourites && !allFavouriteMealsFetched;
-  const startAnew = useEffectEvent(() => {
-    find(true);
-    if (lacksFavourites) getFavouriteMeals();
-  });
+  const startAnew = useEffectEvent(() => find(true));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them asks for other meals.
-  useEffect(() => startAnew(), [dietTypeId, slot, isFavouriteSelected, searchFor, lacksFavourites]);
+  useEffect(() => startAnew(), [dietTypeId, slot, isFavouriteSelected, searchFor]);
 
   const leave = useEffectEvent(() => {
     search.clearSearchMeals();
     search.changeSearchTimeSlot(null);
   });
   useEffect(() => () => leave(), []);
+
+  // Only the server's recipes come page by page.
+  const isPaged = !searchFor && !isFavouriteSelected;
 
   return {
     meals: search.data,
@@ -80,11 +76,10 @@ export function useMealSearch(params: NonNullable<SearchMealsParams>) {
       // A tag that she pressed meanwhile has searched for it already.
       if (searchText.current !== askedText.current) find(true);
     },
-    reload: () => find(true),
+    reload: () => find(!isPaged || search.data.length === 0),
     loadMore: () => {
       // A list without anything has reached its end too.
-      const isPaged = !searchFor && !isFavouriteSelected && search.data.length > 0;
-      if (isPaged && search.hasMore) find(false);
+      if (isPaged && search.data.length > 0 && search.hasMore) find(false);
     },
   };
 }

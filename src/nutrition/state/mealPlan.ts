@@ -12,6 +12,7 @@ import {
   STORE_SINGLE_DAY_MEAL_PLAN,
   STORE_SINGLE_MEAL_PLAN,
 } from '@/store/actionTypes';
+import { timeSlotToBEFormat } from '../rules/eatingTimes';
 import type { LegacyMealPlanMeal } from './LegacyMealPlanMeal';
 import { isLegacyFavourite, markFavourite } from './legacyFavourites';
 
@@ -95,7 +96,7 @@ export const mealPlanReducer = createReducer(initialState, (builder) => {
       const week = plan.weeks[weekIndex(weekStart, weekEnd)];
       const held = week?.find((entry) =>
         date && time_slot
-          ? entry.date === date && entry.time_slot === time_slot
+          ? placeOf(entry) === placeOf({ date, time_slot })
           : entry.id === userMeal.id,
       );
       if (held) Object.assign(held, { meal: userMeal.meal, eaten });
@@ -125,7 +126,7 @@ export const mealPlanReducer = createReducer(initialState, (builder) => {
 });
 
 const placeOf = ({ date, time_slot }: Partial<PlanEntryPlace> | LegacyMealPlanMeal) =>
-  `${date} ${time_slot}`;
+  `${date} ${timeSlotToBEFormat(time_slot ?? '')}`;
 
 function weekOf(date: string) {
   const { weekStart, weekEnd } = startAndEndOfWeek(date);

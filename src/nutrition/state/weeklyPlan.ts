@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { dayText } from '@/helpers/dates';
 import { present } from '@/helpers/lists';
 import type { MealPlanDay, NutritionMeal, NutritionMealPlan } from '@/helpers/nutritionRecords';
 import {
@@ -7,6 +6,7 @@ import {
   ADD_MEAL_TO_PLAN,
   CHANGE_CALORIE_OPTION,
   DELETE_MEAL_PLAN_MEAL,
+  DELETE_USER_RECIPE,
   DUPLICATE_MEAL_PLAN,
   FORGET_MEAL_PLAN_DAYS,
   GET_MEAL_PLAN,
@@ -16,7 +16,8 @@ import {
   USER_MEAL_UPDATED,
 } from '@/store/actionTypes';
 import { isSameEntry, isSameSlot } from '../rules/mealSlots';
-import type { userMealUpdated } from './userMeals';
+import { dayOfPlan } from '../rules/weekOfMeals';
+import { type userMealUpdated, type userRecipeDeleted, withoutMeal } from './userMeals';
 
 /** What the member plans to eat. Days are texts as 2025-03-01. */
 export type WeeklyPlan = {
@@ -25,8 +26,10 @@ export type WeeklyPlan = {
   /** The week that was loaded last. */
   currentWeek: { startString?: string; endString?: string };
   isLoading: boolean;
-  /** The first day of the week whose load has just failed. */
+  /** The first day of the week whose load has failed last, until that week comes. */
   failedWeek: string | null;
+  /** Counts how often all days were forgotten. What was asked for before that is out of date. */
+  timesForgotten: number;
 };
 
 type MealInPlan = {
@@ -36,10 +39,13 @@ type MealInPlan = {
   switchMeal?: boolean;
 };
 
-export const setMealPlanLoading = (isLoading: boolean, failedWeek: string | null = null) =>
-  ({ type: SET_NEW_MEAL_PLAN_LOADING, payload: isLoading, failedWeek }) as const;
-export const storeMealPlanDays = (data: MealPlanDay[], currentWeek: WeeklyPlan['currentWeek']) =>
-  ({ type: GET_MEAL_PLAN, payload: { data, currentWeek } }) as const;
+export const setMealPlanLoading = (isLoading: boolean) =>
+  ({ type: SET_NEW_MEAL_PLAN_LOADING, payload: isLoading }) as const;
+/** Without days the load has failed. */
+export const storeMealPlanDays = (
+  data: MealPlanDay[] | undefined,
+  currentWeek: WeeklyPlan['currentWeek'],
+) => ({ type: GET_MEAL_PLAN, payload: { data, currentWeek } }) as const;
 export const changeCalorieOption = (
   date: string,
   { id: mealId, timeSlot }: Pick<NutritionMeal, 'id' | 'timeSlot'>,
@@ -56,25 +62,38 @@ export const addMealPlan = (mealPlan?: NutritionMealPlan) =>
   ({ type: ADD_MEAL_PLAN, payload: { mealPlan } }) as const;
 export const updateMealPlans = (mealPlans: NutritionMealPlan[]) =>
   ({ type: UPDATE_MEAL_PLANS, payload: { mealPlans } }) as const;
-export const deleteMealPlanMeal = (mealId: string, date: string) =>
-  ({ type: DELETE_MEAL_PLAN_MEAL, payload: { mealId, date } }) as const;
+export const deleteMealPlanMeal = (
+  { id: mealId, timeSlot }: Pick<NutritionMeal, 'id' | 'timeSlot'>,
+  date: string,
+) => ({ type: DELETE_MEAL_PLAN_MEAL, payload: { mealId, timeSlot, date } }) as const;
 /** After a change on the server that reaches through all weeks: each is loaded anew when it is shown. */
 export const forgetMealPlanDays = () => ({ type: FORGET_MEAL_PLAN_DAYS }) as const;
 
-const initialState: WeeklyPlan = { data: [], currentWeek: {}, isLoading: false, failedWeek: null };
+const initialState: WeeklyPlan = {
+  data: [],
+  currentWeek: {},
+  isLoading: false,
+  failedWeek: null,
+  timesForgotten: 0,
+};
 
 export const weeklyPlanReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(
       SET_NEW_MEAL_PLAN_LOADING,
-      (plan, { payload, failedWeek }: ReturnType<typeof setMealPlanLoading>) => {
+      (plan, { payload }: ReturnType<typeof setMealPlanLoading>) => {
         plan.isLoading = payload;
-        plan.failedWeek = failedWeek;
       },
     )
     .addCase(GET_MEAL_PLAN, (plan, { payload }: ReturnType<typeof storeMealPlanDays>) => {
-      plan.data.push(...payload.data);
-      plan.currentWeek = payload.currentWeek;
+      const { data, currentWeek } = payload;
+      if (!data) {
+        plan.failedWeek = currentWeek.startString ?? null;
+        return;
+      }
+      if (plan.failedWeek === currentWeek.startString) plan.failedWeek = null;
+      plan.data.push(...data);
+      plan.currentWeek = currentWeek;
     })
     .addCase(CHANGE_CALORIE_OPTION, (plan, { payload }: ReturnType<typeof changeCalorieOption>) => {
       const { date, mealId, timeSlot } = payload;
@@ -105,11 +124,17 @@ export const weeklyPlanReducer = createReducer(initialState, (builder) => {
       for (const mealPlan of payload.mealPlans) putDay(plan, mealPlan);
     })
     .addCase(DELETE_MEAL_PLAN_MEAL, (plan, { payload }: ReturnType<typeof deleteMealPlanMeal>) => {
-      const day = dayOf(plan, payload.date);
-      if (day) day.meals = day.meals.filter(({ id }) => id !== payload.mealId);
+      const { date, mealId, timeSlot } = payload;
+      const removed = { id: mealId, timeSlot };
+      const day = dayOf(plan, date);
+      if (day) day.meals = day.meals.filter((planned) => !isSameEntry(planned, removed));
     })
     .addCase(FORGET_MEAL_PLAN_DAYS, (plan) => {
       plan.data = [];
+      plan.timesForgotten += 1;
+    })
+    .addCase(DELETE_USER_RECIPE, (plan, { payload }: ReturnType<typeof userRecipeDeleted>) => {
+      for (const day of plan.data) day.meals = withoutMeal(day.meals, payload);
     })
     .addCase(USER_MEAL_UPDATED, (plan, { payload }: ReturnType<typeof userMealUpdated>) => {
       for (const day of plan.data) {
@@ -125,8 +150,10 @@ export const weeklyPlanReducer = createReducer(initialState, (builder) => {
 
 const dayOf = (plan: WeeklyPlan, date?: string) => plan.data.find((day) => day.date === date);
 
-function putDay(plan: WeeklyPlan, { date, meals }: NutritionMealPlan) {
-  const day = { date: dayText(date), meals: present(meals) };
-  const place = plan.data.findIndex((held) => held.date === day.date);
+function putDay(plan: WeeklyPlan, mealPlan: NutritionMealPlan) {
+  const date = dayOfPlan(mealPlan);
+  if (!date) return;
+  const day = { date, meals: present(mealPlan.meals) };
+  const place = plan.data.findIndex((held) => held.date === date);
   plan.data.splice(place < 0 ? plan.data.length : place, 1, day);
 }

@@ -1,10 +1,9 @@
-import { Errors } from '@/constants/texts';
-import { alert } from '@/platform/alert';
 import { api } from '@/services/api/clients';
 import { path } from '@/services/api/path';
 import type { AppDispatch } from '@/store/store';
 import type { LegacyMeal } from '../../state/LegacyMealPlanMeal';
 import { type HeartedMeal, storeLegacyFavourite } from '../../state/legacyFavourites';
+import { tellFailure } from '../tellFailure';
 
 /** `record`: the address of what gets the heart. The slices follow when the server has taken it. */
 export const sendHeart =
@@ -14,7 +13,7 @@ export const sendHeart =
       payload: {},
     });
     const [error] = result;
-    if (error) alert(Errors.ERROR, Errors.GENERIC);
+    if (error) dispatch(tellFailure());
     else dispatch(storeLegacyFavourite(entry, isFavourite));
     return result;
   };

@@ -1,8 +1,6 @@
 import { AppDefaults } from '@/constants/appDefaults';
-import { Errors } from '@/constants/texts';
 import { dayText, startAndEndOfWeek } from '@/helpers/dates';
-import { alert } from '@/platform/alert';
-import type { ApiResult, FetchOptions } from '@/services/api/ApiClient';
+import type { FetchOptions } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
@@ -19,6 +17,7 @@ import {
   storeSingleMealPlan,
 } from '../../state/mealPlan';
 import { forgetMealPlanDays } from '../../state/weeklyPlan';
+import { tellFailure } from '../tellFailure';
 
 const PLAN = '/meals/user-meal-plan/';
 
@@ -29,7 +28,7 @@ export const getMealPlan = (start: string, end: string) => async (dispatch: AppD
     path`/meals/user-meal-plan/?start_date=${dayText(start)}&end_date=${dayText(end)}`,
   );
   if (response) dispatch(storeMealPlan(start, end, response.data));
-  else alert(Errors.ERROR, AppDefaults.defaultErrorMessage);
+  else dispatch(tellFailure(AppDefaults.defaultErrorMessage));
   dispatch(setMealPlansLoading(start, end, false));
   return response?.data;
 };
@@ -42,7 +41,7 @@ const sendAndReload =
   async (dispatch: AppDispatch) => {
     const [error] = await api.fetch(address, options);
     const week = await dispatch(getMealPlan(weekStart, weekEnd));
-    if (error && week) alert(Errors.ERROR, Errors.GENERIC);
+    if (error && week) dispatch(tellFailure());
   };
 
 type PlannedMeal = PlanEntryPlace &
@@ -83,28 +82,24 @@ export const mealPlanUpdateBulk = (
   meal: LegacyMealPlanMeal,
 ) =>
   requireConnection(async (dispatch) => {
-    const changed = entriesOf(
-      await fetchList<LegacyMealPlanMeal>(PLAN, { method: 'post', payload: entries }),
-    );
-    if (changed) dispatch(storeBulkUpdateMealPlan(changed, meal));
+    const [, changed] = await fetchList<LegacyMealPlanMeal>(PLAN, {
+      method: 'post',
+      payload: entries,
+    });
+    if (changed) dispatch(storeBulkUpdateMealPlan(changed.data, meal));
+    else dispatch(tellFailure());
   });
 
 /** Lets the server fill a day. */
 export const doItForMe = (date: string, calorie_range: string, diet_type: string) =>
   requireConnection(async (dispatch) => {
-    const entries = entriesOf(
-      await fetchList<LegacyMealPlanMeal>('/meals/user-meal-plan/do-it-for-me/', {
-        method: 'post',
-        payload: { start_date: date, end_date: date, calorie_range, diet_type },
-      }),
-    );
-    if (entries) dispatch(storeSingleDayMealPlan(date, entries));
+    const [, filled] = await fetchList<LegacyMealPlanMeal>('/meals/user-meal-plan/do-it-for-me/', {
+      method: 'post',
+      payload: { start_date: date, end_date: date, calorie_range, diet_type },
+    });
+    if (filled) dispatch(storeSingleDayMealPlan(date, filled.data));
+    else dispatch(tellFailure());
   });
-
-function entriesOf([, response]: ApiResult<LegacyMealPlanMeal[]>) {
-  if (!response) alert(Errors.ERROR, Errors.GENERIC);
-  return response?.data;
-}
 
 /** Empties the member's whole plan. Fails when the server does not do it. */
 export const clearMealPlan = () =>

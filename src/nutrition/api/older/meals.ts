@@ -1,8 +1,6 @@
 import { AppDefaults } from '@/constants/appDefaults';
-import { Errors } from '@/constants/texts';
 import { getCaloriesCategory } from '@/helpers/calorieRanges';
 import { makeQueryParams } from '@/helpers/requestParams';
-import { alert } from '@/platform/alert';
 import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
 import type { AppDispatch, RootState } from '@/store/store';
@@ -12,6 +10,7 @@ import { mealsNamed, sortedByMeal } from '../../rules/legacyMeals';
 import { legacyMealsOf } from '../../state/cyor/preview';
 import type { LegacyMealPlanMeal } from '../../state/LegacyMealPlanMeal';
 import { storeFeaturedMeals, storeFoundMeals, storeMeals } from '../../state/meals';
+import { tellFailure } from '../tellFailure';
 import { sendHeart, toggleFavouriteUserMeal } from './hearts';
 
 type StoreAction = ReturnType<typeof storeMeals | typeof storeFeaturedMeals>;
@@ -21,7 +20,7 @@ const loadMeals =
   async (dispatch: AppDispatch) => {
     const [, response] = await fetchList<LegacyMealPlanMeal>(address);
     if (response) dispatch(store(response.data));
-    else alert(Errors.ERROR, AppDefaults.defaultErrorMessage);
+    else dispatch(tellFailure(AppDefaults.defaultErrorMessage));
   };
 
 export const getMeals = (calorieRange: string, dietType: string) =>

@@ -49,7 +49,7 @@ export type Cyor = {
   fetching: boolean;
   fetchingMoreIngredientsToAdd: boolean;
   /** Whose latest page did not come. */
-  failedCategory: SearchCategory | null;
+  failedCategories: SearchCategory[];
 
   /** Her own recipes, as the add list or the preview has them. */
   userGeneratedMeals: (NutritionMeal | LegacyMealPlanMeal)[];
@@ -79,7 +79,7 @@ export const initialCyor: Cyor = {
   addIngredientData: [],
   fetching: false,
   fetchingMoreIngredientsToAdd: false,
-  failedCategory: null,
+  failedCategories: [],
 
   userGeneratedMeals: [],
   cyorPreviewData: [],

@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import {
   CREATE_USER_RECIPE,
+  CYOR_PREVIEW_PROP_CHANGED,
   DELETE_USER_RECIPE,
   GET_USER_GENERATED_MEALS,
   SEARCH_CYOR_PREVIEW_MEAL,
@@ -21,6 +22,10 @@ export const userRecipeCreated = (data: LegacyMealPlanMeal) =>
 export const searchCyorPreviewMeal = (
   payload: { reset: true } | { reset?: false; data: LegacyMealPlanMeal[]; searchText: string },
 ) => ({ type: SEARCH_CYOR_PREVIEW_MEAL, payload }) as const;
+
+/** Nobody answers it. */
+export const cyorPreviewPropChanged = (prop: string, value: unknown) =>
+  ({ type: CYOR_PREVIEW_PROP_CHANGED, payload: { prop, value } }) as const;
 
 export const previewReducer = createReducer(initialCyor, (builder) => {
   builder

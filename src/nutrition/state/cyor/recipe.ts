@@ -14,6 +14,7 @@ import {
   EXTRACT_MEAL_INGREDIENTS,
   SAVE_INGREDIENT,
   SAVE_RECIPE_METHODS,
+  UPDATE_INGREDIENT_PORTION,
 } from '@/store/actionTypes';
 import { isMeal } from '../../rules/itemKinds';
 import type { userRecipeDeleted } from '../userMeals';
@@ -42,6 +43,9 @@ export const removeIngredient = (item: RecipeEntry) =>
 /** Changes how much the recipe holds of an ingredient. */
 export const updateUserIngredient = (ingredient: MealIngredient) =>
   ({ type: SAVE_INGREDIENT, payload: { ingredient } }) as const;
+/** Nobody answers it. */
+export const updateIngredientPortion = (ingredient: MealIngredient) =>
+  ({ type: UPDATE_INGREDIENT_PORTION, payload: { ingredient } }) as const;
 /** Puts the ingredients of a recipe in its place. */
 export const storeMealIngredients = (meal: NutritionMeal, ingredients: RecipeEntry[]) =>
   ({ type: EXTRACT_MEAL_INGREDIENTS, payload: { meal, ingredients } }) as const;

@@ -1,0 +1,8 @@
+import { Errors } from '@/constants/texts';
+import { alert } from '@/platform/alert';
+
+/** Tells the member what failed. It is dispatched, so that one who has left hears nothing of it any more. */
+export const tellFailure =
+  (text: string = Errors.GENERIC) =>
+  () =>
+    alert(Errors.ERROR, text);
