@@ -10,6 +10,11 @@ export function addDays(from: string, count: number) {
   return day(new Date(year, month - 1, date + count, 12));
 }
 
+export const daysBetween = (from: string, until: string) =>
+  Math.round((Date.parse(until) - Date.parse(from)) / 86_400_000);
+
+export const laterOf = (one: string, other: string) => (one.localeCompare(other) > 0 ? one : other);
+
 /** 0 is Monday. */
 export const weekday = (of: string) => (new Date(`${of}T12:00`).getDay() + 6) % 7;
 

@@ -189,7 +189,7 @@ test('the end of her program is celebrated, and leads to the next one', async ({
   // The app ends before she has left the page.
   await page.goto('/');
   await expect(finished).toBeVisible();
-  await page.getByRole('button', { name: 'Start Kettle & Core' }).click();
+  await page.getByRole('button', { name: 'Start Three, Four, Five' }).click();
   await expect(page.getByRole('button', { name: 'Set as first workout' })).toBeEnabled();
-  await expect(page.getByRole('heading', { name: 'Kettle & Core' }).last()).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Three, Four, Five' }).last()).toBeVisible();
 });

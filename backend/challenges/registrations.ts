@@ -1,7 +1,7 @@
 import { HTTPException } from 'hono/http-exception';
-import { addDays, day } from '../days';
+import { addDays, day, daysBetween, laterOf } from '../days';
 import { type Planned, plan } from '../planner/planned';
-import { type MemberProgram, shiftProgram } from '../programs/memberPrograms';
+import { type MemberProgram, pauseProgram, resumeProgram } from '../programs/memberPrograms';
 import { competitionOf, findSubChallenge } from './challenges';
 import { releaseDay } from './competition';
 import { mayJoin } from './joining';
@@ -60,11 +60,10 @@ export function register(state: State, member: number, wish: CompetitionWish) {
   state.competitionRegistrations.push(registration);
   const [first, last] = planWorkouts(state, registration);
 
-  const program = state.memberPrograms.find((chosen) => chosen.member === member);
-  if (program && wish.to_move_user_guide_workouts) {
-    const [, from = first] = [first, day()].sort();
-    const days = (Date.parse(last) - Date.parse(from)) / 86_400_000;
-    shiftProgram(state, program, from, 7 * Math.ceil(days / 7));
+  if (wish.to_move_user_guide_workouts) {
+    const from = laterOf(first, day());
+    const weeks = Math.floor(daysBetween(from, last) / 7) + 1;
+    pauseProgram(state, member, { challenge: registration, from, until: addDays(from, 7 * weeks) });
   }
   return registration;
 }
@@ -80,6 +79,7 @@ export function change(state: State, registration: CompetitionRegistration, wish
 export function unregister(state: State, left: CompetitionRegistration) {
   state.competitionRegistrations = state.competitionRegistrations.filter((one) => one !== left);
   removeUndone(state, left);
+  resumeProgram(state, left);
 }
 
 /** Gives the days of the first and the last workout. */

@@ -1,7 +1,12 @@
 import { HTTPException } from 'hono/http-exception';
 import { addDays, day } from '../days';
 import { type Planned, plan } from '../planner/planned';
-import { type MemberProgram, PATTERNS, shiftProgram } from '../programs/memberPrograms';
+import {
+  type MemberProgram,
+  PATTERNS,
+  pauseProgram,
+  resumeProgram,
+} from '../programs/memberPrograms';
 import { findGuideChallenge } from './guideChallenges';
 
 /** A member's part in a guide challenge. She takes part in one at a time. */
@@ -41,11 +46,6 @@ export function join(state: State, member: number, wish: RegistrationWish) {
   const running = state.registrations.find((one) => one.member === member);
   if (running) leave(state, running);
   const { id: challenge, duration_weeks } = found.challenge;
-  const program = state.memberPrograms.find((chosen) => chosen.member === member);
-  if (program && wish.to_move_user_guide_workouts) {
-    shiftProgram(state, program, start, 7 * duration_weeks);
-  }
-
   const known = state.planner.map(({ registration = 0 }) => registration);
   const id = Math.max(600, ...known, ...state.registrations.map((one) => one.id)) + 1;
   const perWeek = workouts.length / duration_weeks;
@@ -61,6 +61,10 @@ export function join(state: State, member: number, wish: RegistrationWish) {
   }
   const joined = { id, member, challenge, difficulty, workout_frequency, start };
   state.registrations.push(joined);
+  if (wish.to_move_user_guide_workouts) {
+    const until = addDays(start, 7 * duration_weeks);
+    pauseProgram(state, member, { challenge: joined, from: start, until });
+  }
   return joined;
 }
 
@@ -70,6 +74,7 @@ export function leave(state: State, left: Registration) {
   state.planner = state.planner.filter(
     ({ registration, completed }) => registration !== left.id || completed,
   );
+  resumeProgram(state, left);
 }
 
 /** A registration as the REST API shows it. */

@@ -16,11 +16,22 @@ const afterBirth: typeof fitting = {
   'place-both': [21, 16],
 };
 
-/** Programs for the answers so far; none while more has to be asked. */
+/** "level-beginner" asks for what is offered to beginners, or to everybody. */
+const isForLevel = (program: number, answer: string) =>
+  !!findProgram(program)?.phases.some(
+    ({ difficulty }) =>
+      difficulty === 'ALL_LEVELS' || `level-${difficulty.toLowerCase()}` === answer,
+  );
+
+/** Programs for the answers so far, those at her level first; none while more has to be asked. */
 export function recommendations(answerIds: readonly (string | null)[] = []) {
   const offers = answerIds.includes('goal-birth') ? afterBirth : fitting;
   const [programs = []] = answerIds.flatMap((id) => (id && offers[id] ? [offers[id]] : []));
-  return programs.map((id, place) => recommendation(id, place === 0));
+  const level = answerIds.find((id) => id?.startsWith('level-'));
+  const suiting = programs.filter((id) => !level || isForLevel(id, level));
+  return [...new Set([...suiting, ...programs])].map((id, place) =>
+    recommendation(id, place === 0),
+  );
 }
 
 export const recommendation = (id: number, isPopular = false) => ({

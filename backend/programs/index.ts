@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
-import { day } from '../days';
+import { day, daysBetween, laterOf } from '../days';
 import { type Env, type Feature, signedIn } from '../feature';
 import { isCompleted } from '../planner/completion';
 import { listed } from '../workouts/workout';
@@ -8,11 +8,12 @@ import { disclaimer } from './disclaimers';
 import {
   chooseProgram,
   currentWeek,
-  planNextPhase,
   plannedOf,
+  planRest,
   shiftProgram,
   shownProgram,
 } from './memberPrograms';
+import { programAfter } from './programAfter';
 import { programs as all, findPhase, findProgram } from './programs';
 import { LEVELS, TRIMESTERS } from './variants';
 
@@ -115,11 +116,10 @@ rest.post('/users/guide/', async (c) => {
   return c.json(shownProgram(c.var.data, chosen), 201);
 });
 
-// The next phase begins when the planned weeks are over, or today when they already are.
+// The other weeks begin when the planned ones are over, or today when they already are.
 rest.post('/users/guide/refresh-guide/', (c) => {
   const chosen = programOf(c);
-  const [, start] = [day(), chosen.nextPhaseFrom].sort();
-  planNextPhase(c.var.data, chosen, start);
+  planRest(c.var.data, chosen, laterOf(day(), chosen.nextPhaseFrom));
   return c.json(shownProgram(c.var.data, chosen));
 });
 
@@ -132,20 +132,18 @@ rest.post('/users/guide/reset-workouts-to-date/', async (c) => {
   );
   if (!first) return c.json({ detail: 'Not found.' }, 404);
 
-  const days = Math.round((Date.parse(reset_to_date) - Date.parse(first.date)) / 86_400_000);
-  shiftProgram(c.var.data, chosen, first.date, days);
+  shiftProgram(c.var.data, chosen, first.date, daysBetween(first.date, reset_to_date));
   return c.json({ detail: 'Moved.' });
 });
 
 rest.get('/users/guide/next-guide/', (c) => {
-  const place = all.findIndex(({ guide }) => guide.id === programOf(c).program);
-  const { guide, phases } = all[(place + 1) % all.length] as (typeof all)[0];
+  const { guide, phase } = programAfter(programOf(c));
   return c.json({
     value: `You did it. How about ${guide.name} next?`,
     next_guide: guide.name,
     next_guide_id: guide.id,
-    next_difficulty: phases[0]?.difficulty,
-    next_frequency: phases[0]?.workout_frequency,
+    next_difficulty: phase.difficulty,
+    next_frequency: phase.workout_frequency,
     button_one_text: 'Choose another program',
     button_two_text: `Start ${guide.name}`,
   });

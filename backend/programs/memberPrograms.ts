@@ -1,6 +1,6 @@
 import { HTTPException } from 'hono/http-exception';
 import type { UserGuideRequest } from '../../src/programs/types';
-import { addDays, day } from '../days';
+import { addDays, day, daysBetween, laterOf } from '../days';
 import { type Planned, plan, shown } from '../planner/planned';
 import { isSameVariant, type Phase } from './phases';
 import { findPhase, findProgram } from './programs';
@@ -16,7 +16,12 @@ export type MemberProgram = {
   /** The day on which the next phase begins. */
   nextPhaseFrom: string;
   withOptionalPhase: boolean;
+  /** While she takes part in a challenge. */
+  pause?: Pause;
 };
+
+/** What a program waits for, from one day until another. */
+type Pause = { challenge: object; from: string; until: string };
 
 type State = { planner: Planned[]; memberPrograms: MemberProgram[] };
 
@@ -75,6 +80,12 @@ export function planNextPhase(
   chosen.phasesPlanned += 1;
 }
 
+/** Puts all that is left of her program into her planner. */
+export function planRest(state: State, chosen: MemberProgram, from?: string) {
+  planNextPhase(state, chosen, from);
+  while (chosen.phasesPlanned < phasesOf(chosen).length) planNextPhase(state, chosen);
+}
+
 /** Sets a member's program. What was planned of the former one goes; what she has done stays. */
 export function chooseProgram(state: State, member: number, choice: UserGuideRequest) {
   const program = findProgram(choice.guide);
@@ -108,9 +119,7 @@ export function chooseProgram(state: State, member: number, choice: UserGuideReq
   chosen.phasesPlanned = Math.max(0, start);
   planNextPhase(state, chosen, choice.start_date, choice.next_workout);
   // Only phases of one frequency can be added later.
-  while (program.guide.is_multiple_frequency && chosen.phasesPlanned < phases.length) {
-    planNextPhase(state, chosen);
-  }
+  if (program.guide.is_multiple_frequency) planRest(state, chosen);
   return chosen;
 }
 
@@ -135,6 +144,29 @@ export function shiftProgram(state: State, chosen: MemberProgram, from: string, 
     if (!entry.completed && entry.date >= from) entry.date = addDays(entry.date, days);
   }
   chosen.nextPhaseFrom = addDays(chosen.nextPhaseFrom, days);
+}
+
+/** Her program waits until a challenge is over, and no longer for one before it. */
+export function pauseProgram(state: State, member: number, pause: Pause) {
+  const chosen = state.memberPrograms.find((one) => one.member === member);
+  if (!chosen) return;
+  endPause(state, chosen);
+  shiftProgram(state, chosen, pause.from, daysBetween(pause.from, pause.until));
+  chosen.pause = pause;
+}
+
+/** She has left a challenge. A program that waits for it goes on at once. */
+export function resumeProgram(state: State, left: object) {
+  const chosen = state.memberPrograms.find(({ pause }) => pause?.challenge === left);
+  if (chosen) endPause(state, chosen);
+}
+
+function endPause(state: State, chosen: MemberProgram) {
+  const { pause } = chosen;
+  if (!pause) return;
+  const from = laterOf(pause.from, day());
+  if (from < pause.until) shiftProgram(state, chosen, pause.until, -daysBetween(from, pause.until));
+  chosen.pause = undefined;
 }
 
 /** Whether everything of her program is planned and done. */

@@ -153,7 +153,7 @@ export const programs = [
     beside: ['trophy'],
     minutes: 45,
     phases: [4, 4, 4],
-    offers: { INTERMEDIATE: [3, 4], ADVANCED: [4, 5] },
+    offers: { BEGINNER: [3, 4], INTERMEDIATE: [3, 4, 5], ADVANCED: [4, 5] },
     week: [lowerBody, upperBody, intervalDay, fullBody, core],
     summary: 'All that you like about Strong From Start, with new lifts and shorter rests.',
     about:

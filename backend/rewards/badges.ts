@@ -33,7 +33,7 @@ export function shownBadge(data: Data, member: number, badge: BadgeInfo) {
     id: badge.id,
     title: badge.title,
     description: `<p>${badge.about}</p>`,
-    earnedDescription: badge.praise ? `<p>${badge.praise}</p>` : null,
+    earnedDescription: `<p>${badge.praise}</p>`,
     ...badgeMedia(badge),
     isProgression: badge.required > 1,
     progressionText: unit ? `[currentProgressCount] of [requiredProgressCount] ${unit}` : null,

@@ -54,13 +54,14 @@ export function GuideUpgradeDetail({ navigation, route }: ScreenProps<'GuideUpgr
     setFetching(false);
     setAsking(false);
     if (!navigation.isFocused()) return;
-    if (!phases.length) return alert(Errors.ERROR, Errors.GUIDE_PHASE_GET_ERROR);
+    const choice = choiceForUpgrade(upgradedGuide, phases, userGuide);
+    if (!choice.phases.length) return alert(Errors.ERROR, Errors.GUIDE_PHASE_GET_ERROR);
     navigation.navigate(NavigationScreens.GUIDE_OVERVIEW, {
       guide: upgradedGuide,
       upgrade: true,
       changePlan: true,
       preSelectCurrentWeek: week ?? currentWeek,
-      ...choiceForUpgrade(upgradedGuide, phases, userGuide),
+      ...choice,
     });
   };
 
