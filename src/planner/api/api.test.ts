@@ -3,6 +3,7 @@ import { dayText } from '@/helpers/dates';
 import { alert } from '@/platform/alert';
 import { playSound } from '@/platform/soundClips';
 import { getUserGuide } from '@/programs/api/userGuide';
+import { tokenStore } from '@/services/api/tokenStore';
 import { saveAuthToken } from '@/services/api/tokens';
 import { createStore } from '@/store/store';
 import { startLocalBackend } from '@/testing/startLocalBackend';
@@ -179,6 +180,19 @@ describe('a change', () => {
     await settled();
     await app.dispatch(loadPlannerWeek(thisWeek));
     expect(find(own)).toMatchObject({ date });
+  });
+
+  test('that still waits when she leaves is not sent for the next member', async () => {
+    await backend.answer({ method: 'PATCH' }, { delayMs: 100 });
+    const changes = [thisWeek.weekStartDate, thisWeek.weekEndDate].map((date) =>
+      app.dispatch(moveWeeklyPlannerWorkout({ ...thisWeek, id: own.id, date })),
+    );
+    // The first one is on its way by then.
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    await tokenStore.endSession([]);
+    await Promise.all(changes);
+    const sent = (await backend.requests()).filter(({ method }) => method === 'PATCH');
+    expect(sent).toHaveLength(1);
   });
 
   test('without a connection is taken back too', async () => {

@@ -1,7 +1,8 @@
 import { inOrder, isChanging } from '@/helpers/inOrder';
-import type { FetchOptions } from '@/services/api/ApiClient';
+import type { ApiResult, FetchOptions } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { path } from '@/services/api/path';
+import { tokenStore } from '@/services/api/tokenStore';
 import type { AppDispatch, RootState } from '@/store/store';
 import type { UserWorkout } from '@/workout/types';
 import {
@@ -17,8 +18,14 @@ import { sendChange } from './loadPlannerWeek';
 
 const nameOf = (id: number) => `planner entry ${id}`;
 
-const send = (id: number, options: FetchOptions) =>
-  inOrder(nameOf(id), () => api.fetch(path`/users/workouts/${id}/`, options));
+/** What still waits for its turn when she leaves is not sent: it would go out in the name of the next member. */
+const send = (id: number, options: FetchOptions) => {
+  const { session } = tokenStore;
+  return inOrder(nameOf(id), async (): Promise<ApiResult> => {
+    if (session !== tokenStore.session) return [new Error('The member has signed out'), null];
+    return api.fetch(path`/users/workouts/${id}/`, options);
+  });
+};
 const patch = (id: number, payload: Partial<UserWorkout>) => send(id, { method: 'patch', payload });
 
 export const updateWorkoutDateRemote = ({

@@ -46,7 +46,8 @@ const changeHeart = (favourite: Favourite, isWanted: boolean) => async (dispatch
     const address = isOnServer
       ? path`/workouts/${id}/remove-favourite/`
       : path`/workouts/${id}/favourite/`;
-    [error] = await api.fetch(address, { method: 'post' });
+    // As an action it is not sent any more when she has left meanwhile.
+    [error] = await dispatch(() => api.fetch(address, { method: 'post' }));
     if (!error) isOnServer = !isOnServer;
   }
   const isAsWanted = wishes.get(heart) === isOnServer;
