@@ -42,8 +42,9 @@ export function WorkoutAddToCalendar({
   navigation,
   route: { params },
 }: ScreenProps<'WorkoutAddToCalendar'>) {
-  const { workoutId, workoutName, workoutImage, workoutColor, totalMultiDayWorkouts = 1 } = params;
-  const isChallenge = !!params.multiDayChallenge;
+  const { workoutId, workoutName, workoutImage, workoutColor } = params;
+  const { multiDayChallenge, totalMultiDayWorkouts = 1 } = params;
+  const isChallenge = !!multiDayChallenge;
   const [today] = useState(() => dayText(Date.now()));
   const [month, setMonth] = useState(monthOf(today));
   const [chosen, setChosen] = useState<string[]>([]);
@@ -53,7 +54,7 @@ export function WorkoutAddToCalendar({
     workoutId,
     isChallenge ? monthOf(today) : month,
   );
-  const marks = marksOf(chosen, planned);
+  const marks = marksOf(chosen, planned, isChallenge ? undefined : month);
   const wishes = processMarkedDatesForWorkout(marks, workoutId);
 
   const save = async () => {
@@ -74,7 +75,7 @@ export function WorkoutAddToCalendar({
         'Route Origin': 'workout',
         'Trainer Name': getTrainerFullName(params.workout?.trainer),
         'Live Workout': !!params.isLiveWorkout,
-        'Full Challenge': true,
+        ...(typeof multiDayChallenge === 'boolean' && { 'Full Challenge': multiDayChallenge }),
       });
     }
     navigation.replace(NavigationScreens.PLANNER);
@@ -120,14 +121,14 @@ const Day = ({ date, state, marking }: DayProps) => {
   return marking?.selected ? (
     <CalendarDayActive day={day} />
   ) : (
-    <View style={state === 'disabled' && styles.past}>
+    <View style={(state === 'disabled' || marking?.disableTouchEvent) && styles.locked}>
       <Milestone day={day} state={state === 'today' ? state : ''} />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  past: { opacity: 0.3 },
+  locked: { opacity: 0.3 },
   foot: { padding: SPACING.Xs },
   button: { width: '100%', height: 50, borderRadius: 25 },
 });

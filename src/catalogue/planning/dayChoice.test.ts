@@ -17,6 +17,13 @@ test('what she chooses is planned, as far as it is not planned yet', () => {
   ]);
 });
 
+test('no day is chosen twice because nobody knows yet, or because it did not come, what is planned', () => {
+  const marks = marksOf(['2024-03-20'], { '2024-03': [] }, '2024-04');
+  expect(Object.keys(marks)).toHaveLength(31);
+  expect(marks['2024-04-30']).toEqual({ locked: true, disableTouchEvent: true });
+  expect(processMarkedDatesForWorkout(marks, 7)).toEqual([{ date: '2024-03-20', workout: 7 }]);
+});
+
 test('the days of a challenge follow the pressed one, in place of those before', () => {
   expect(pressDay(['2024-04-10'], '2024-04-28', 5)).toEqual([
     '2024-04-28',

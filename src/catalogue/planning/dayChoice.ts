@@ -1,4 +1,5 @@
 import { addDays } from 'date-fns/addDays';
+import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
 import { endOfMonth } from 'date-fns/endOfMonth';
 import { dayText, toDate } from '@/helpers/dates';
 import { range } from '@/helpers/lists';
@@ -14,18 +15,29 @@ export function daysAhead(month: string, today: string) {
   return { first, last: dayText(endOfMonth(toDate(first))) };
 }
 
-type DayMark = { selected: true; locked?: true; disableTouchEvent?: true };
+function daysOf(month: string) {
+  const start = toDate(`${month}-01`);
+  return eachDayOfInterval({ start, end: endOfMonth(start) }).map(dayText);
+}
 
-/** The marked days of the calendar. What is planned already stays, also when she had chosen it before that was known. */
+type DayMark = { selected?: true; locked?: true; disableTouchEvent?: true };
+const LOCKED = { locked: true, disableTouchEvent: true } as const;
+
+/**
+ * The marked days of the calendar. What is planned already stays. Until that is known of the month that it shows, none of
+ * its days can be chosen.
+ */
 export const marksOf = (
   chosen: readonly string[],
   planned: Record<string, readonly string[]>,
+  shown?: string,
 ): Record<string, DayMark> =>
   Object.fromEntries([
+    ...(shown && !planned[shown] ? daysOf(shown) : []).map((day) => [day, LOCKED]),
     ...chosen.map((day) => [day, { selected: true }]),
     ...Object.values(planned)
       .flat()
-      .map((day) => [day, { selected: true, locked: true, disableTouchEvent: true }]),
+      .map((day) => [day, { selected: true, ...LOCKED }]),
   ]);
 
 /** What is chosen after a press: for a challenge the pressed day with those that follow, else each day by itself. */

@@ -5,6 +5,7 @@ import { ICON_SHAPE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Styles, styleVariables } from '@/design/styles';
 import { AppText } from '@/design/text';
 import { PrimaryColour } from '@/design/theme';
+import { useFittedText } from '@/platform/useFittedText';
 import { useProfileData } from '@/services/profile/useProfileData';
 import { BackControl, type BackControlProps, BareBackControl } from './BackControl';
 import { HeaderActions, type HeaderActionsProps } from './HeaderActions';
@@ -105,6 +106,7 @@ function LeftControl(props: NavBarProps) {
 }
 
 function Title({ appLogoHeader, titleLogo, customNavTitle, navTitle, color }: NavBarProps) {
+  const fitted = useFittedText();
   if (appLogoHeader) {
     return (
       <SvgIcons type={ICON_TYPE.FullLogo} shape={ICON_SHAPE.Rect} fill={PrimaryColour.ActiveBlue} />
@@ -121,6 +123,7 @@ function Title({ appLogoHeader, titleLogo, customNavTitle, navTitle, color }: Na
           fontSize="M"
           color={color}
           numberOfLines={1}
+          {...fitted}
         />
       )}
     </>
