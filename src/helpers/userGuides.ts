@@ -1,12 +1,12 @@
 import { NavigationScreens } from '@/constants/routes';
-import { groupInOrder } from './lists';
+import { groupInOrder, present } from './lists';
 
 type ProgramDays = {
   children?: { children?: { is_home_workout?: boolean | null }[] | null }[] | null;
 };
 
 export function getTotalWithHomeWorkouts(program: ProgramDays) {
-  const workouts = (program.children ?? []).flatMap((day) => day.children ?? []);
+  const workouts = present(program.children).flatMap((day) => present(day.children));
   return {
     totalWorkouts: workouts.length,
     totalHomeOnlyWorkouts: workouts.filter((workout) => workout.is_home_workout).length,

@@ -10,6 +10,7 @@ import { WorkoutListItemSubtextFormat } from '@/constants/enums';
 import { AppStrings } from '@/constants/texts';
 import { styleVariables } from '@/design/styles';
 import { getColorForType } from '@/design/workoutTypeColours';
+import { present } from '@/helpers/lists';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { getRequiredImage } from '@/workout/rules/cardImages';
@@ -40,7 +41,7 @@ export type TabbedWorkoutGroupParams = {
 /** A group of groups: each has a tab. */
 export function TabbedWorkoutGroup({ navigation, route }: ScreenProps<'TabbedWorkoutGroup'>) {
   const { workoutGroup: group, totalWorkouts, totalHomeOnlyWorkouts } = route.params;
-  const { name, image, workout_colour, children = [] } = group;
+  const { name, image, workout_colour } = group;
   const { top } = useSafeAreaInsets();
   const header = useFoldingHeader();
   const [homeOnly, setHomeOnly] = useState(false);
@@ -52,7 +53,7 @@ export function TabbedWorkoutGroup({ navigation, route }: ScreenProps<'TabbedWor
       <TabbedPage
         header={header}
         barHeight={top + styleVariables.baseNavHeight}
-        routes={children.map((child, place) => ({
+        routes={present(group.children).map((child, place) => ({
           key: `${place}`,
           title: child.name ?? '',
           workouts: child.children,

@@ -12,7 +12,12 @@ const shown = (...search: Parameters<typeof foundSections>) =>
 
 const found = [
   workout(1, 'CARDIO'),
-  workout(2, 'CHALLENGE', [workout(3, 'CARDIO'), workout(1, 'CARDIO'), workout(4, null)]),
+  workout(2, 'CHALLENGE', [
+    workout(3, 'CARDIO'),
+    workout(1, 'CARDIO'),
+    null as never,
+    workout(4, null),
+  ]),
   workout(5, 'CHALLENGE'),
   workout(1, 'CARDIO'),
 ];

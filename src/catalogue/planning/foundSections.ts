@@ -1,5 +1,5 @@
 import { workoutTypeDisplayNames } from '@/constants/workoutTypes';
-import { groupInOrder, uniqBy } from '@/helpers/lists';
+import { groupInOrder, present, uniqBy } from '@/helpers/lists';
 import { feUnitTypeFormat } from '@/helpers/units';
 import { getAliasedSectionHeader } from '@/helpers/workoutTypes';
 import type { Workout } from '@/workout/types';
@@ -10,6 +10,8 @@ const MOST = 200;
 export type FoundSection = { title: string; data: Workout[] };
 
 const distinct = (workouts: readonly Workout[]) => uniqBy(workouts, ({ id }) => id);
+const toPlan = (workout: Workout) =>
+  workout.children?.length ? present(workout.children) : workout;
 const sectionsBy = (workouts: readonly Workout[], titleOf: (workout: Workout) => string) =>
   [...groupInOrder(workouts, titleOf)].map(([title, data]) => ({
     title: getAliasedSectionHeader(title),
@@ -31,13 +33,12 @@ export function foundSections(
     return sectionsBy(workouts, ({ name, children }) => (children?.length && name) || rest).map(
       ({ title, data }) => ({
         title,
-        data: distinct(data.flatMap((one) => (one.children?.length ? one.children : one))),
+        data: distinct(data.flatMap(toPlan)),
       }),
     );
   }
-  const all = workouts.flatMap((one) => (one.children?.length ? one.children : one));
   return sectionsBy(
-    distinct(all),
+    distinct(workouts.flatMap(toPlan)),
     ({ workout_colour }) => feUnitTypeFormat(workout_colour) || 'Other',
   );
 }

@@ -68,7 +68,7 @@ test.each<[string, Partial<BackendItemData>, string, object]>([
   ['a group', { children: [child] }, 'WorkoutGroup', { workoutGroupName: 'Legs' }],
   [
     'a group of groups',
-    { children: [{ id: 5, children: [child, { id: 3 }] }, child] },
+    { children: [{ id: 5, children: [child, { id: 3 }] }, null as never, child] },
     'TabbedWorkoutGroup',
     { totalWorkouts: 2, totalHomeOnlyWorkouts: 1 },
   ],

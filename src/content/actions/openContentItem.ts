@@ -1,5 +1,6 @@
 import { CONTENT_LIST_ITEM_TYPE as Kind } from '@/constants/contentModel';
 import { NavigationScreens } from '@/constants/routes';
+import { present } from '@/helpers/lists';
 import { lookUp } from '@/helpers/lookUp';
 import { getTotalWithHomeWorkouts } from '@/helpers/userGuides';
 import type { Trainer } from '@/programs/types';
@@ -19,8 +20,7 @@ export const isGuide = (kind?: string | null) => kind === Kind.Guide;
 export const isWorkout = (kind?: string | null) =>
   kind !== Kind.Guide && kind !== Kind.GuideChallenge && kind !== Kind.CompetitionChallenge;
 export const hasChildren = ({ children }: WithChildren) => Boolean(children?.length);
-export const hasGrandChildren = ({ children }: WithChildren) =>
-  Boolean(children?.some(hasChildren));
+export const hasGrandChildren = ({ children }: WithChildren) => present(children).some(hasChildren);
 
 const openWorkout: Open = (data, navigation, params) => {
   const workout = data as Workout;
