@@ -1,9 +1,8 @@
 import { settings } from '@/constants/settings';
 import { outsideService } from './outsideService';
+import type { SharedPage } from './SharedPage';
 
 export type LinkParams = Record<string, unknown>;
-/** A page of the app that she tells others about. */
-export type SharedPage = { id: string; title: string; description: string };
 
 const client = settings.BRANCH_KEY ? loadClient() : undefined;
 

@@ -1,8 +1,8 @@
 import { outsideCalls } from './outsideCalls';
 import { openedWith } from './pageAddress.web';
+import type { SharedPage } from './SharedPage';
 
 export type LinkParams = Record<string, unknown>;
-export type SharedPage = { id: string; title: string; description: string };
 
 const tell = outsideCalls('links');
 
@@ -19,6 +19,6 @@ export const links = {
   },
   async addressOf(page: SharedPage): Promise<string | undefined> {
     tell('addressOf', page);
-    return location.href;
+    return new URL(`?link=${page.link}`, location.href).href;
   },
 };

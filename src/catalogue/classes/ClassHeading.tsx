@@ -28,10 +28,12 @@ export const ClassHeading = ({ workout, length, category, scrollY }: ClassHeadin
     </View>
     <View style={styles.facts}>
       {category}
-      <View style={styles.length}>
-        <SvgIcons type={ICON_TYPE.Hiit} size={ICON_SIZE.S} fill={PrimaryColour.Midnight} />
-        <AppText text={length} fontSize={FONT_SIZE.S} />
-      </View>
+      {length && (
+        <View style={styles.length}>
+          <SvgIcons type={ICON_TYPE.Hiit} size={ICON_SIZE.S} fill={PrimaryColour.Midnight} />
+          <AppText text={length} fontSize={FONT_SIZE.S} />
+        </View>
+      )}
     </View>
   </FadingTop>
 );
@@ -39,6 +41,13 @@ export const ClassHeading = ({ workout, length, category, scrollY }: ClassHeadin
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: SPACING.Xs },
   name: { flex: 1, gap: SPACING.Xxxxs },
-  facts: { alignItems: 'flex-end', gap: SPACING.Xxxs, paddingTop: SPACING.Xxxxs },
+  // A long category takes no room that the name needs.
+  facts: {
+    flexShrink: 1,
+    maxWidth: '35%',
+    alignItems: 'flex-end',
+    gap: SPACING.Xxxs,
+    paddingTop: SPACING.Xxxxs,
+  },
   length: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxxxs },
 });

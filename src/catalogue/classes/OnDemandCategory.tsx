@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useFetched } from '@/components/hooks/useFetched';
-import { ImmutableText } from '@/constants/texts';
+import { ExploreWorkoutsText, ImmutableText } from '@/constants/texts';
+import { workoutTypeDisplayNames } from '@/constants/workoutTypes';
 import { Tabs } from '@/design/legacy';
 import { pallette } from '@/design/styles';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
@@ -27,6 +28,11 @@ export type OnDemandCategoryParams = ClassesOf & {
   trackingData?: EventProps;
 };
 
+const { OTHER_WORKOUT } = workoutTypeDisplayNames;
+/** Comes after all lengths. */
+const UNKNOWN = Number.POSITIVE_INFINITY;
+const lengthOf = ({ workout_duration_minutes }: LiveWorkout) => workout_duration_minutes || UNKNOWN;
+
 /** The classes of a category or of a trainer, by their length. */
 export function OnDemandCategory({
   navigation,
@@ -41,15 +47,23 @@ export function OnDemandCategory({
 
   const tellOpened = useEffectEvent(() => Analytics.track(subject.opened, facts));
   const isThere = all.length > 0 || !(isLoading || failure);
+  const isFound = isThere && !!title;
   useEffect(() => {
-    if (isThere) tellOpened();
-  }, [isThere]);
+    if (isFound) tellOpened();
+  }, [isFound]);
   if (!isThere) return <UnloadedScreen {...{ navigation, failure, reload }} />;
+  if (!isFound) {
+    return (
+      <UnloadedScreen navigation={navigation} failure errorMsg={ExploreWorkoutsText.NO_CLASSES} />
+    );
+  }
 
-  const lengths = dedupe(present(classes.map((one) => one.workout_duration_minutes)));
-  const routes = lengths
+  const routes = dedupe(classes.map(lengthOf))
     .sort((one, other) => one - other)
-    .map((length) => ({ key: String(length), title: `${length} ${ImmutableText.MINS}` }));
+    .map((length) => ({
+      key: String(length),
+      title: length === UNKNOWN ? OTHER_WORKOUT : `${length} ${ImmutableText.MINS}`,
+    }));
   const changeTab = (place: number) => {
     const { title: length } = routes[place] ?? {};
     Analytics.track(subject.tabOpened, { ...facts, [analyticsProps.WORKOUT_LENGTH]: length });
@@ -82,7 +96,7 @@ export function OnDemandCategory({
           lazy
           renderScene={({ key }) => (
             <ClassList
-              classes={classes.filter((one) => String(one.workout_duration_minutes) === key)}
+              classes={classes.filter((one) => String(lengthOf(one)) === key)}
               open={open}
             />
           )}

@@ -38,7 +38,8 @@ export function OnDemandOverview({
     fetchClass: isOfGuideChallenge ? getSingleGuideChallengeLiveWorkout : getSingleLiveWorkout,
     factsOf: onDemandFacts,
     // The list has the last word, also on a difficulty that it does not tell.
-    known: (loaded) => ({ ...loaded, difficulty: undefined, ...given }),
+    known: (loaded) => ({ ...loaded, difficulty: undefined, ...filled(given) }),
+    isToldUnloaded: true,
   });
 
   const share = async () => {
@@ -47,6 +48,7 @@ export function OnDemandOverview({
         id: `onDemandWorkout-${given.id}`,
         title: Constants.joinAppCommunity,
         description: `Join me in the ${Constants.appTitle} app for workout programs and on-demand classes.`,
+        link: `OnDemandOverview/workout=~obj/workout-id=${given.id}`,
       })
       .catch(() => undefined);
     if (!address) return alert(Errors.ERROR, Errors.GENERIC);
@@ -75,9 +77,13 @@ export function OnDemandOverview({
         <View style={styles.page}>
           <ClassHeading
             workout={workout}
-            length={`${workout.workout_duration_minutes}${ImmutableText.MINS}`}
+            length={
+              workout.workout_duration_minutes
+                ? `${workout.workout_duration_minutes}${ImmutableText.MINS}`
+                : undefined
+            }
             category={
-              <AppText fontSize={FONT_SIZE.S} color={PrimaryColour.ActiveBlue}>
+              <AppText fontSize={FONT_SIZE.S} color={PrimaryColour.ActiveBlue} textAlign="right">
                 {getOnDemandCategory(workout)}
                 {!!shown.workout.difficulty && (
                   <AppText
@@ -96,5 +102,11 @@ export function OnDemandOverview({
     />
   );
 }
+
+/** The fields that have a value. */
+const filled = <Fields extends object>(record: Fields) =>
+  Object.fromEntries(
+    Object.entries(record).filter(([, value]) => (value ?? '') !== ''),
+  ) as Partial<Fields>;
 
 const styles = StyleSheet.create({ page: { gap: SPACING.M, padding: SPACING.S } });

@@ -17,21 +17,23 @@ export function classesOf(
   all: readonly LiveWorkout[],
   trainers: readonly Trainer[],
 ) {
-  const hers = { ...trainers.find(({ id }) => id === trainer?.id), ...trainer };
+  const known = { ...trainers.find(({ id }) => id === trainer?.id), ...trainer };
   if (category) {
     const classes = all.filter((one) => one.category?.id === category.id);
     const { name, description } = { ...classes[0]?.category, ...category };
     return {
       classes,
       title: name,
-      texts: [description, hers.live_workouts_biography],
+      texts: [description, known.live_workouts_biography],
       facts: { 'Category Name': name },
       opened: 'On Demand Category Overview Screen Active',
       tabOpened: 'On Demand Category Overview Sub Tab Clicked',
     };
   }
+  const classes = all.filter((one) => trainer && one.trainer?.id === trainer.id);
+  const hers = { ...classes[0]?.trainer, ...known };
   return {
-    classes: all.filter((one) => trainer && one.trainer?.id === trainer.id),
+    classes,
     title: getTrainerDisplayName(hers),
     texts: [hers.live_workouts_biography],
     facts: { 'Trainer Name': getTrainerFullName(hers) },

@@ -37,6 +37,8 @@ type KindOfClass = {
   factsOf: typeof onDemandFacts;
   /** The class as it is planned, played and told of, where that is not the loaded record. */
   known?: (loaded: LiveWorkout) => LiveWorkout;
+  /** Whether analytics hears that she came, although the class did not. */
+  isToldUnloaded?: boolean;
 };
 
 export type ShownClass = ReturnType<typeof useClass>;
@@ -45,14 +47,21 @@ export type ShownClass = ReturnType<typeof useClass>;
 export function useClass(
   navigation: Navigation,
   params: ClassParams,
-  { fetchClass, factsOf, known }: KindOfClass,
+  { fetchClass, factsOf, known, isToldUnloaded }: KindOfClass,
 ) {
   const { userWorkout, trackingData, routeOrigin } = params;
   const dispatch = useAppDispatch();
   const { data: loaded, failure, reload } = useFetched(fetchClass, params.workout.id);
   const workout = (loaded && known?.(loaded)) ?? loaded ?? params.workout;
   const disclaimer = useDisclaimer();
-  const tracking = useClassTracking({ loaded, workout, userWorkout, trackingData, factsOf });
+  const tracking = useClassTracking({
+    loaded,
+    workout,
+    userWorkout,
+    trackingData,
+    factsOf,
+    isShown: !!loaded || (!!failure && !!isToldUnloaded),
+  });
   const favourite = useFavourite(loaded ?? workout, tracking.trackWorkoutEvents);
   usePlannerEntry(userWorkout);
 

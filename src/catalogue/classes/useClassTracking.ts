@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { Analytics, type EventProps } from '@/services/analytics/Analytics';
 import { analyticsEvent } from '@/services/analytics/events';
@@ -16,11 +16,12 @@ type ToldClass = {
   userWorkout?: UserWorkout | null;
   trackingData?: EventProps;
   factsOf: typeof onDemandFacts;
+  isShown: boolean;
 };
 
 /** Tells of what happens on the overview of a class and in its player, with the facts of the class. */
 export function useClassTracking(told: ToldClass) {
-  const { loaded, workout, trackingData, factsOf } = told;
+  const { loaded, workout, trackingData, factsOf, isShown } = told;
   const store = useStore<RootState>();
   const { Mparticle } = TrackingServices;
   const favourites = () => store.getState().offlineData.profileData.favourite_workouts;
@@ -35,16 +36,19 @@ export function useClassTracking(told: ToldClass) {
   const trackVideoEvents = (event: string, extra?: EventProps) =>
     Mparticle.logEvent(event, customerFacts(extra));
 
+  // A class that comes at the second try is not opened again.
+  const isTold = useRef(false);
   const tellOpened = useEffectEvent(() => {
+    if (isTold.current) return;
+    isTold.current = true;
     trackWorkoutEvents(analyticsEvent.WORKOUT_OVERVIEW_SCREEN_ACTIVATED, {
       Favourited: favourites()?.includes(workout.id) ? 'YES' : 'NO',
     });
     Mparticle.logUserNavigationEvent(MPARTICLE_EVENT.WorkoutOverviewViewed, customerFacts());
   });
-  const isLoaded = !!loaded;
   useEffect(() => {
-    if (isLoaded) tellOpened();
-  }, [isLoaded]);
+    if (isShown) tellOpened();
+  }, [isShown]);
 
   return { trackWorkoutEvents, trackVideoEvents };
 }

@@ -25,4 +25,5 @@ export const ExploreWorkoutsText = {
   TRAINERS: 'Trainers',
   ALL_TRAINERS: 'All Trainers',
   VIEW_BIO: 'View Bio',
+  NO_CLASSES: 'Sorry, there are no classes here.',
 } as const;
