@@ -46,7 +46,8 @@ export function OnDemandCategory({
   const [index, setIndex] = useState(0);
 
   const tellOpened = useEffectEvent(() => Analytics.track(subject.opened, facts));
-  const isThere = all.length > 0 || !(isLoading || failure);
+  // The list in the store may be older than what a link leads to.
+  const isThere = (all.length > 0 && !!title) || !(isLoading || failure);
   const isFound = isThere && !!title;
   useEffect(() => {
     if (isFound) tellOpened();
