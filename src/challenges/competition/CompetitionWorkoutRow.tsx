@@ -32,7 +32,7 @@ export const CompetitionWorkoutRow = ({
     left={<CompetitionWorkoutThumbnail uri={workout.image} showCompleteIcon={completed} />}
     right={
       <SvgIcons
-        type={ICON_TYPE.Star}
+        type={completed ? ICON_TYPE.StarFilled : ICON_TYPE.Star}
         size={ICON_SIZE.S}
         fill={completed ? SecondaryColour.Orange : GraysColour.LighterGray}
       />

@@ -15,7 +15,7 @@ export type PosterDetailsProps = {
 
 /** Who wrote a post. */
 export function PosterDetails({ author, fontSize = FONT_SIZE.Xs, weight }: PosterDetailsProps) {
-  const look = { fontSize, weight };
+  const look = { fontSize, weight, style: styles.text };
   return (
     <View style={styles.row}>
       <AppText text={formatForumUsername(author?.username)} {...look} />
@@ -24,7 +24,7 @@ export function PosterDetails({ author, fontSize = FONT_SIZE.Xs, weight }: Poste
       )}
       {!!author?.forum_tagline && <AppText text={`| ${author.forum_tagline}`} {...look} />}
       {(author?.completed_guide_workouts_count ?? 0) >= STAR_WORKOUTS && (
-        <SvgIcons type={ICON_TYPE.Star} size={ICON_SIZE.Xs} fill={SecondaryColour.Orange} />
+        <SvgIcons type={ICON_TYPE.StarFilled} size={ICON_SIZE.Xs} fill={SecondaryColour.Orange} />
       )}
     </View>
   );
@@ -32,4 +32,6 @@ export function PosterDetails({ author, fontSize = FONT_SIZE.Xs, weight }: Poste
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.Xxxxs },
+  // Names without a blank break at the edge.
+  text: { maxWidth: '100%' },
 });

@@ -13,7 +13,7 @@ export const LikeWithCount = ({
 }: CounterProps & { liked?: boolean; totalLikes?: number }) => (
   <View style={[styles.row, style]}>
     <SvgIcons
-      type={ICON_TYPE.Like}
+      type={liked ? ICON_TYPE.LikeFilled : ICON_TYPE.Like}
       size={ICON_SIZE.S}
       fill={liked ? PrimaryColour.ActiveBlue : GraysColour.OriginalGray}
     />

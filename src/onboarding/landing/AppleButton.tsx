@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { APPLE } from '@/constants/enums';
 import { AUTHENTICATION_TEXT } from '@/constants/texts';
-import { ICON_TYPE } from '@/design/icons';
 import { PrimaryColour } from '@/design/theme';
 import { authWithApple } from '@/services/identity';
 import { useAppSelector } from '@/store/hooks';
 import { FederatedButton, type FederatedButtonLook } from './FederatedButton';
+import { AppleMark } from './marks';
 
 /** Draws nothing unless the server lets members sign in with Apple. Screens place it on iPhones only. */
 export function AppleButton({ type, style, ...look }: FederatedButtonLook & { type: APPLE }) {
@@ -15,7 +15,7 @@ export function AppleButton({ type, style, ...look }: FederatedButtonLook & { ty
     <FederatedButton
       textColor={PrimaryColour.White}
       {...look}
-      icon={ICON_TYPE.Apple}
+      mark={AppleMark}
       label={
         type === APPLE.SIGN_UP
           ? AUTHENTICATION_TEXT.SIGN_UP_WITH_APPLE

@@ -1,8 +1,9 @@
+import type { ComponentType } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { type ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Touchable, type TouchableProps } from '@/design/Touchable';
 import { AppText, type FONT_SIZE, type WEIGHT } from '@/design/text';
 import { SPACING } from '@/design/theme';
+import type { MarkProps } from './marks';
 
 /** How a screen can change the look of the buttons for Google and Apple. */
 export type FederatedButtonLook = Omit<TouchableProps, 'onPress' | 'children' | 'style'> & {
@@ -18,7 +19,7 @@ export type FederatedButtonLook = Omit<TouchableProps, 'onPress' | 'children' | 
 
 type FederatedButtonProps = FederatedButtonLook & {
   label: string;
-  icon: ICON_TYPE;
+  mark: ComponentType<MarkProps>;
   textColor: string;
   onPress: () => void;
 };
@@ -26,7 +27,7 @@ type FederatedButtonProps = FederatedButtonLook & {
 /** A pill that leads to the sign-in page of another company. */
 export const FederatedButton = ({
   label,
-  icon,
+  mark: Mark,
   fontSize = 'M',
   weight = 'SemiBold',
   textColor,
@@ -38,7 +39,7 @@ export const FederatedButton = ({
   ...props
 }: FederatedButtonProps) => (
   <Touchable {...props} style={[styles.pill, props.disabled && styles.disabled, style]}>
-    <SvgIcons type={icon} width={iconWidth} height={iconHeight} fill={textColor} />
+    <Mark width={iconWidth} height={iconHeight} fill={textColor} />
     <AppText
       text={label}
       fontSize={fontSize}

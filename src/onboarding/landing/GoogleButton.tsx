@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { GOOGLE } from '@/constants/enums';
 import { AUTHENTICATION_TEXT } from '@/constants/texts';
-import { ICON_TYPE } from '@/design/icons';
 import { GraysColour, PrimaryColour } from '@/design/theme';
 import { authWithGoogle } from '@/services/identity';
 import { useAppSelector } from '@/store/hooks';
 import { FederatedButton, type FederatedButtonLook } from './FederatedButton';
+import { GoogleMark } from './marks';
 
 /** Draws nothing unless the server lets members sign in with Google. */
 export function GoogleButton({ type, style, ...look }: FederatedButtonLook & { type: GOOGLE }) {
@@ -15,7 +15,7 @@ export function GoogleButton({ type, style, ...look }: FederatedButtonLook & { t
     <FederatedButton
       textColor={PrimaryColour.Black}
       {...look}
-      icon={ICON_TYPE.Google}
+      mark={GoogleMark}
       label={
         type === GOOGLE.SIGN_UP
           ? AUTHENTICATION_TEXT.SIGN_UP_WITH_GOOGLE

@@ -36,7 +36,7 @@ export const PlannerWorkoutLabel = memo(function PlannerWorkoutLabel({
 /** Marks a workout of her program or of a competition. */
 const PlannerWorkoutStar = ({ completed }: Pick<UserWorkout, 'completed'>) => (
   <SvgIcons
-    type={ICON_TYPE.Star}
+    type={completed ? ICON_TYPE.StarFilled : ICON_TYPE.Star}
     size={ICON_SIZE.S}
     fill={completed ? SecondaryColour.Orange : GraysColour.OriginalGray}
   />
