@@ -1,8 +1,8 @@
 import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
 import type { ParamsOf, RouteName, ScreenName } from './AppParams';
-import type { State } from './findRoute';
+import type { Route, State } from './findRoute';
 import { lastMove } from './lastMove';
-import { NavigationService, type ParamsArgument } from './NavigationService';
+import { containerRef, NavigationService, type ParamsArgument } from './NavigationService';
 
 /** How a screen moves on. Routes are opened by name, wherever they are registered. */
 export type Navigation = Pick<typeof NavigationService, 'navigate' | 'reset'> & {
@@ -63,6 +63,16 @@ function popFrom(navigation: Own, source: string, count: number) {
   if (place > 0) return navigation.dispatch({ ...StackActions.pop(count), source, target });
 
   const parent = navigation.getParent();
-  const stack = parent?.getState().routes.find((route) => route.state?.key === target);
-  if (parent && stack) popFrom(parent, stack.key, 1);
+  const stack = routeAround(containerRef.getRootState(), source);
+  if (parent && stack?.key) popFrom(parent, stack.key, 1);
+}
+
+/** The route whose navigator holds a screen. A parent's own state lacks what a navigator below it began with. */
+function routeAround(state: State | undefined, key: string): Route | undefined {
+  for (const route of state?.routes ?? []) {
+    const holds = route.state?.routes.some((screen) => screen.key === key);
+    const found = holds ? route : routeAround(route.state, key);
+    if (found) return found;
+  }
+  return undefined;
 }
