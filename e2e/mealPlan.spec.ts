@@ -5,8 +5,8 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const total = (page: Page) => page.getByTestId('totalCalories');
 
 async function openPlan(page: Page) {
-  await page.goto('/?link=Nutrition');
-  await page.getByRole('tab', { name: 'Meal Plan' }).click();
+  await page.goto('/?link=Nutrition/index=1');
+  await expect(total(page)).toBeInViewport();
 }
 
 test('a new member chooses her diet and her range, and has her first day filled', async ({

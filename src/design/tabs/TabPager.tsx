@@ -31,10 +31,12 @@ export function TabPager<Route extends TabRoute>({
   const offset = useRef(0);
   /** Where it turns to by itself, until it is there or a finger takes over. */
   const heading = useRef<number | null>(null);
+  const newestIndex = useRef(index);
   const [seen, setSeen] = useState([index]);
   if (!seen.includes(index)) setSeen([...seen, index]);
 
   useLayoutEffect(() => {
+    newestIndex.current = index;
     const x = index * width;
     const isTurning = width === lastWidth.current && Math.abs(x - offset.current) >= 2;
     heading.current = isTurning ? x : null;
@@ -67,10 +69,11 @@ export function TabPager<Route extends TabRoute>({
         // Nothing has a width while it is hidden.
         if (newWidth === 0) return;
         setWidth(newWidth);
-        const x = index * newWidth;
+        // A browser measures first and tells it later, when another page may be on show.
+        const x = newestIndex.current * newWidth;
         heading.current = x;
         pager.current?.scrollTo({ x, animated: false });
-        position.setValue(index);
+        position.setValue(newestIndex.current);
         onRest({ nativeEvent: { contentOffset: { x, y: 0 } } });
       }}
       onTouchStart={() => {
