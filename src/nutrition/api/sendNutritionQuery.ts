@@ -1,4 +1,5 @@
 import { sendGraphql } from '@/services/api/sendGraphql';
+import { withoutGaps } from '../rules/withoutGaps';
 
 /** Gives one field of the nutrition API's answer; undefined when the call failed. */
 export async function sendNutritionQuery<Answer>(
@@ -12,5 +13,6 @@ export async function sendNutritionQuery<Answer>(
     query,
     variables,
   );
-  return response?.data.Nutrition?.[field] ?? undefined;
+  const answer = response?.data.Nutrition?.[field];
+  return (withoutGaps(answer) as Answer | null | undefined) ?? undefined;
 }
