@@ -17,7 +17,7 @@ type DayComponent = NonNullable<ComponentProps<typeof Calendar>['dayComponent']>
 
 type MonthCalendarProps = Pick<
   ComponentProps<typeof Calendar>,
-  'markedDates' | 'onDayPress' | 'onMonthChange' | 'style'
+  'initialDate' | 'markedDates' | 'onDayPress' | 'onMonthChange' | 'style'
 > & {
   /** Draws a day, which is a button already. A component of its own, or all days would begin anew with each redraw. */
   dayComponent: DayComponent;

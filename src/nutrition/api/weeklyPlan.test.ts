@@ -59,12 +59,12 @@ const asked = async (operation: string) =>
 
 const meal = async (id: string) => (await fetchMeal(`nutrition-meal-${id}`)) as NutritionMeal;
 
-test('a week that did not come is told, held by nobody and asked for again', async () => {
+test('a week that did not come is left to the plan to tell, held by nobody and asked for again', async () => {
   await backend.answer({ operation: 'getMealPlans' }, { status: 500 });
   const onDone = jest.fn();
   await app.dispatch(needMealPlan(monday, sunday, onDone));
   expect(onDone).toHaveBeenCalledTimes(1);
-  expect(alert).toHaveBeenCalledWith(...failed);
+  expect(alert).not.toHaveBeenCalled();
   expect(app.getState().nutrition.mealPlan).toMatchObject({ data: [], failedWeek: monday });
 
   await load();

@@ -25,9 +25,10 @@ import {
 } from './mealPlans';
 import { tellFailure } from './tellFailure';
 
-// What the member does with her meal plan. A failure is said here, and changes nothing. Days are texts as 2025-03-01.
+// What the member does with her meal plan. A change that fails is said here, and changes nothing. Days are texts as
+// 2025-03-01.
 
-/** Loads a week. `onDone` runs after a failure too. */
+/** Loads a week. After a failure, which the plan shows in its place, `onDone` runs too. */
 export const getMealPlan =
   (startDate: string, endDate: string, onDone?: () => void) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
@@ -39,7 +40,6 @@ export const getMealPlan =
     const week = { startString: startDate, endString: endDate };
     if (!plans) {
       dispatch(storeMealPlanDays(undefined, week));
-      dispatch(tellFailure());
     } else if (getState().nutrition.mealPlan.timesForgotten === timesForgotten) {
       dispatch(storeMealPlanDays(weekOfMeals(startDate, plans), week));
     }
@@ -62,8 +62,8 @@ const reloadDay = (date: string) => async (dispatch: AppDispatch, getState: () =
 };
 
 /**
- * Sends a change of some days, and says when the server does not take it. The days are then loaded anew: what she wanted
- * to change may have gone there.
+ * Sends a change of some days, tells whether the server has taken it, and says so to her when it has not. The days are
+ * then loaded anew: what she wanted to change may have gone there.
  */
 const changePlan =
   <Answer extends object>(
@@ -75,11 +75,12 @@ const changePlan =
     dispatch(setMealPlanLoading(true));
     const answer = await request();
     // A day that the server has filled comes without a word on its success.
-    const isTaken = answer && (!('success' in answer) || answer.success);
+    const isTaken = answer !== undefined && (!('success' in answer) || Boolean(answer.success));
     if (!isTaken) await Promise.all(dates.map((date) => dispatch(reloadDay(date))));
     dispatch(setMealPlanLoading(false));
     if (isTaken) onSuccess(answer);
     else dispatch(tellFailure());
+    return isTaken;
   };
 
 const mealInput = (meal: NutritionMeal): PlannedMealInput => ({

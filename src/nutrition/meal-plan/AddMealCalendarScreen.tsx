@@ -9,6 +9,7 @@ import { ButtonText, MealPlanText } from '@/constants/texts';
 import { Styles } from '@/design/styles';
 import { FONT_SIZE } from '@/design/text';
 import { SPACING } from '@/design/theme';
+import { dayText } from '@/helpers/dates';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
 import { startWindow } from '@/platform/window';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
@@ -33,18 +34,24 @@ export function AddMealCalendarScreen({
   const { isLoading, ...plan } = useMealPlans();
   const [days, setDays] = useState<string[]>([]);
   const [firstDay] = days;
+  // The days that can be chosen begin today.
+  const [today] = useState(() => dayText(Date.now()));
 
   const toggle = (day: string) =>
     setDays(days.includes(day) ? days.filter((other) => other !== day) : [...days, day]);
 
-  const showPlan = (day: string) =>
+  const showPlan = (day: string) => {
+    if (!navigation.isFocused()) return;
     navigation.navigate('Nutrition', { nutritionTab: 'mealPlan', selectedDate: day });
+  };
 
   const proceed = () => {
     const [meal] = meals;
     if (type === NutritionCalendarType.DUPLICATE) {
       if (mealPlanDate) {
-        plan.submitDuplicateMealPlan(mealPlanDate, days, meals, () => navigation.goBack());
+        plan.submitDuplicateMealPlan(mealPlanDate, days, meals, () => {
+          if (navigation.isFocused()) navigation.goBack();
+        });
       }
     } else if (meal && firstDay) {
       plan.addMealToPlan(days, meal, false, null, () =>
@@ -70,6 +77,7 @@ export function AddMealCalendarScreen({
     >
       <MonthCalendar
         dayComponent={MealDay}
+        initialDate={mealPlanDate && mealPlanDate > today ? mealPlanDate : today}
         markedDates={Object.fromEntries(marked.map((day) => [day, { selected: true }]))}
         onDayPress={({ dateString }) => {
           if (dateString !== mealPlanDate) toggle(dateString);

@@ -1,5 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsOnline } from '@/components/hooks/useIsOnline';
 import { useNow } from '@/components/hooks/useNow';
 import { useScreenFocus } from '@/components/hooks/useScreenFocus';
 import { dayText, startAndEndOfWeek, toDate } from '@/helpers/dates';
@@ -21,11 +22,12 @@ export function useShownWeek(isActivated: boolean) {
   const load = () => getMealPlan(weekStart, weekEnd);
   const loadShown = useEffectEvent(load);
   const isSeen = useScreenFocus() && isActivated;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each week is asked for.
+  const isOnline = useIsOnline();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each week is asked for, and again when the connection returns.
   useEffect(() => {
     // Her profile may have cleared the plan meanwhile. A week that is held is not asked for again.
     if (isSeen) loadShown();
-  }, [isSeen, weekStart]);
+  }, [isSeen, isOnline, weekStart]);
 
   const turn = (days: 7 | -7) => {
     const monday = dayText(addDays(toDate(weekStart), days));

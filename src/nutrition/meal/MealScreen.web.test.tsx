@@ -6,9 +6,11 @@ import { storeMealPlanDays } from '../state/weeklyPlan';
 import { MealScreen } from './MealScreen';
 
 const mockSent: string[] = [];
+let mockAnswer: Promise<void> | undefined;
 jest.mock('../api/sendNutritionQuery', () => ({
   sendNutritionQuery: async (operation: string) => {
     mockSent.push(operation);
+    await mockAnswer;
     return { success: true };
   },
 }));
@@ -30,6 +32,10 @@ const version = (id: string, totalCalories: number): NutritionMeal => ({
 const soup = { ...version('user.soup', 400), variations: [version('a', 300), version('b', 500)] };
 const stew = { ...soup, id: 'user.stew' };
 store.dispatch(storeMealPlanDays([{ date: selectedDate, meals: [soup] }], {}));
+
+beforeEach(() => {
+  mockSent.length = 0;
+});
 
 const press = (name: string) =>
   act(async () => {
@@ -54,7 +60,6 @@ test.each<[string, NutritionMeal, string[], string[]]>([
     ['deleteUserMeal'],
   ],
 ])('leaving a recipe: %s', async (_what, meal, presses, sent) => {
-  mockSent.length = 0;
   const { page, leave } = await showScreen(MealScreen, { meal, selectedDate });
   document.body.append(page);
   await press('More');
@@ -62,4 +67,33 @@ test.each<[string, NutritionMeal, string[], string[]]>([
   await leave();
   page.remove();
   expect(mockSent).toEqual(sent);
+});
+
+test('a recipe that the search shows her for dinner leaves her lunch as it is', async () => {
+  const params = { meal: soup, selectedDate, timeSlot: 'dinner' };
+  const { page, leave } = await showScreen(MealScreen, params);
+  document.body.append(page);
+  await press('More');
+  await press('300 kcal');
+  await leave();
+  page.remove();
+  expect(mockSent).toEqual([]);
+});
+
+test('who leaves before the plan has answered plans the meal once, and is left where she is', async () => {
+  let answer = () => {};
+  mockAnswer = new Promise((resolve) => {
+    answer = resolve;
+  });
+  const { page, navigation, leave } = await showScreen(MealScreen, { meal: soup, selectedDate });
+  document.body.append(page);
+  await press('More');
+  await press('300 kcal');
+  await press('Add to plan');
+  navigation.isFocused = () => false;
+  await leave();
+  await act(async () => answer());
+  page.remove();
+  expect(mockSent).toEqual(['addMealDataToPlan']);
+  expect(navigation.navigate).not.toHaveBeenCalled();
 });

@@ -24,6 +24,7 @@ import { RecipeMethods } from '../parts/RecipeMethods';
 import { RecipeTabs } from '../parts/RecipeTabs';
 import { totalsPerPerson } from '../rules/adjustedMeal';
 import { isUserCreatedMeal } from '../rules/itemKinds';
+import { isLegacyMeal } from '../rules/legacyMeals';
 import { useNutritionMeal } from '../useNutritionMeal';
 import { Ingredients } from './Ingredients';
 import type { MealParams } from './MealScreen';
@@ -56,6 +57,7 @@ export function OpenedMeal({ navigation, given, params }: OpenedMealProps) {
   const grams = (amount: number) => (hasMacros ? `${formatDecimalNumber(amount)}g` : '–');
   const [isPhotoOpen, setPhotoOpen] = useState(false);
   const isOwn = isUserCreatedMeal(meal);
+  const isLegacy = isLegacyMeal(meal);
 
   const report = useEffectEvent(() => {
     trackMealEvent('Meal Opened', { 'Route Origin': params.routeOrigin ?? 'null' });
@@ -76,14 +78,16 @@ export function OpenedMeal({ navigation, given, params }: OpenedMealProps) {
           circleBack
           hideProfile
           headerRight={
-            <Touchable
-              aria-label={iconLabel(ICON_TYPE.Submenu)}
-              hitSlop={12}
-              onPress={recipe.onMoreMealAction}
-              style={Styles.circleBack}
-            >
-              <SvgIcons type={ICON_TYPE.Submenu} width={18} height={18} />
-            </Touchable>
+            !isLegacy && (
+              <Touchable
+                aria-label={iconLabel(ICON_TYPE.Submenu)}
+                hitSlop={12}
+                onPress={recipe.onMoreMealAction}
+                style={Styles.circleBack}
+              >
+                <SvgIcons type={ICON_TYPE.Submenu} width={18} height={18} />
+              </Touchable>
+            )
           }
         />
       }
@@ -129,7 +133,13 @@ export function OpenedMeal({ navigation, given, params }: OpenedMealProps) {
         imageHeight={side}
         onImagePress={meal.imageUrl ? () => setPhotoOpen(true) : undefined}
         bottomActionButton={
-          <Button label={MealText.ADD_TO_PLAN} size={BUTTON_SIZE.Large} onPress={plan.addToPlan} />
+          (!isLegacy || params.onAddToPlan) && (
+            <Button
+              label={MealText.ADD_TO_PLAN}
+              size={BUTTON_SIZE.Large}
+              onPress={plan.addToPlan}
+            />
+          )
         }
       >
         <View style={styles.head}>

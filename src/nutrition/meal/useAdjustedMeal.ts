@@ -26,10 +26,13 @@ export function useAdjustedMeal(
   /** The plan has what she wanted, or nothing is left to plan. */
   const isSettled = useRef(false);
 
-  const isPlanned = plan.data.some(
-    ({ date, meals }) =>
-      date === selectedDate && meals.some((planned) => isSameEntry(planned, meal)),
-  );
+  // From the search, which names the time that it looks for, she only looks at it.
+  const isPlanned =
+    !timeSlot &&
+    plan.data.some(
+      ({ date, meals }) =>
+        date === selectedDate && meals.some((planned) => isSameEntry(planned, meal)),
+    );
   const saveChanges = useEffectEvent(() => {
     if (!selectedDate || !isPlanned || !adjusted.isChanged || isSettled.current) return;
     plan.addMealToPlan([selectedDate], adjusted.meal, false, meal.timeSlot);
@@ -43,7 +46,7 @@ export function useAdjustedMeal(
     takeAlternative: ({ ingredient }: MealIngredient, step: 1 | -1) =>
       setSelections(stepAlternative(selections, ingredient, step)),
 
-    addToPlan: () => {
+    addToPlan: async () => {
       const take = takeOver(onAddToPlan);
       if (take) {
         take(adjusted.meal);
@@ -57,16 +60,15 @@ export function useAdjustedMeal(
         });
         return;
       }
-      plan.addMealToPlan(
+      // She may leave before the answer comes.
+      isSettled.current = true;
+      isSettled.current = await plan.addMealToPlan(
         [selectedDate],
         adjusted.meal,
         switchMeal,
         timeSlot ?? meal.timeSlot,
-        () => {
-          isSettled.current = true;
-          navigation.navigate('Nutrition');
-        },
       );
+      if (isSettled.current && navigation.isFocused()) navigation.navigate('Nutrition');
     },
     deleteRecipe: async () => {
       isSettled.current = true;
