@@ -38,6 +38,7 @@ export const nutritionScreens: ScreensOf<NutritionParamList> = {
   },
   SearchMeals: {
     screen: async () => (await import('./search/SearchMealsScreen')).SearchMealsScreen,
+    record: ['selectedDate', 'timeSlot', 'dietTypeId'],
     byLink: {
       timeSlot: { optional: text },
       dietTypeId: { optional: text },

@@ -45,7 +45,7 @@ const answered: string[] = [];
 /** What the server has, for hearts that she has pressed. */
 const onServer = new Map<string, boolean>();
 
-/** Loads the member's favourite meals. Those that are there stay when it fails. */
+/** For `useFetched`: loads the member's favourite meals. Those that are there stay when it fails. */
 export const loadFavouriteMeals =
   () => async (dispatch: AppDispatch, getState: () => RootState) => {
     dispatch(fetchingFavourites());
@@ -56,6 +56,9 @@ export const loadFavouriteMeals =
       isChanging(heartOf(meal)) || answered.includes(heartOf(meal), before);
     const held = (getState().nutrition.favouriteMeals ?? []).filter(isNewer);
     dispatch(storeFavouriteMeals(meals && [...meals.filter((meal) => !isNewer(meal)), ...held]));
+    return meals
+      ? ([null, { data: meals }] as const)
+      : ([new Error('Her favourites did not come'), null] as const);
   };
 
 /**

@@ -1,7 +1,12 @@
 import { createStore } from '@/store/store';
 import { signInMember } from '@/testing/signInMember';
 import { startLocalBackend } from '@/testing/startLocalBackend';
-import { leaveSearch, searchInCatalogue, searchInFavourites } from './mealSearch';
+import {
+  leaveSearch,
+  searchInCatalogue,
+  searchInFavourites,
+  searchInUserCreated,
+} from './mealSearch';
 
 let backend: Awaited<ReturnType<typeof startLocalBackend>>;
 let app: ReturnType<typeof createStore>['store'];
@@ -59,14 +64,20 @@ test('a search that failed is no empty list', async () => {
   expect(search()).toMatchObject({ data: [], hasFailed: false, hasMore: false });
 });
 
-test('her favourites are loaded for the search; without them it has failed', async () => {
-  await backend.answer({ operation: 'getFavouriteMeals' }, { status: 500 });
-  await app.dispatch(searchInFavourites(null, 'banana'));
-  expect(search()).toMatchObject({ data: [], hasFailed: true, isLoading: false });
-  await app.dispatch(searchInFavourites(null, 'banana'));
-  expect(names()).toEqual(['Banana Ice Cream']);
-  expect(search().hasFailed).toBe(false);
-});
+test.each([
+  ['favourites', 'getFavouriteMeals', searchInFavourites, 'Banana Ice Cream'],
+  ['own recipes', 'getUserCreatedMeals', searchInUserCreated, 'Sunday Leek Soup'],
+])(
+  'her %s are loaded for the search; without them it has failed',
+  async (_what, operation, lookThrough, name) => {
+    await backend.answer({ operation }, { status: 500 });
+    await app.dispatch(lookThrough(null, name));
+    expect(search()).toMatchObject({ data: [], hasFailed: true, isLoading: false });
+    await app.dispatch(lookThrough(null, name));
+    expect(names()).toEqual([name]);
+    expect(search().hasFailed).toBe(false);
+  },
+);
 
 test('recipes come in the version for the range that is asked for, whatever has gone from the page', async () => {
   await app.dispatch(searchInCatalogue({ searchQuery: 'green curry', calorieRangeId: '1' }, true));

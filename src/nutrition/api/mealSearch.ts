@@ -10,6 +10,7 @@ import {
 } from '../state/mealSearch';
 import type { Nutrition } from '../state/nutrition';
 import { loadFavouriteMeals } from './favouriteMeals';
+import { loadUserCreatedMeals } from './loadUserCreatedMeals';
 import { mealFields } from './mealFields';
 import { sendNutritionQuery } from './sendNutritionQuery';
 
@@ -111,39 +112,50 @@ const endSearch = () => (dispatch: AppDispatch) => {
   dispatch(setSearchMealsLoading(false));
 };
 
-/** Shows what is found among the meals that are held. Her favourites are loaded first, if it needs them. */
+/** Shows what is found among the meals that are held. Those that the search needs are loaded first. */
 const searchHeld =
-  (find: (held: Nutrition) => NutritionMeal[], needsFavourites: boolean) =>
+  (find: (held: Nutrition) => NutritionMeal[], { favourites = false, own = false }) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
-    const lacksFavourites = () => needsFavourites && !getState().nutrition.allFavouriteMealsFetched;
     dispatch(endSearch());
     const search = latest;
-    if (lacksFavourites()) {
+    const { allFavouriteMealsFetched, userCreatedMealsFetched } = getState().nutrition;
+    const loads = [
+      favourites && !allFavouriteMealsFetched && loadFavouriteMeals(),
+      own && !userCreatedMealsFetched && loadUserCreatedMeals(),
+    ].filter((load) => load !== false);
+    let hasFailed = false;
+    if (loads.length > 0) {
       dispatch(setSearchMealsLoading(true));
-      await dispatch(loadFavouriteMeals());
+      const answers = await Promise.all(loads.map((load) => dispatch(load)));
       if (search !== latest) return;
+      hasFailed = answers.some(([failure]) => failure);
       dispatch(setSearchMealsLoading(false));
     }
     const data = find(getState().nutrition);
     dispatch(storeSearchMeals({ data, refetch: true, pageNumber: 1 }));
-    if (lacksFavourites()) dispatch(searchMealsFailed(false));
+    if (hasFailed) dispatch(searchMealsFailed(false));
   };
 
 export const searchInFavourites = (timeSlot?: string | null, text?: string | null) =>
-  searchHeld(({ favouriteMeals = [] }) => searchMeals(favouriteMeals, timeSlot, text), true);
+  searchHeld(({ favouriteMeals = [] }) => searchMeals(favouriteMeals, timeSlot, text), {
+    favourites: true,
+  });
 
 export const searchInUserCreated = (
   timeSlot?: string | null,
   text?: string | null,
   favouritesOnly = false,
 ) =>
-  searchHeld(({ userCreatedMeals, favouriteMeals, allFavouriteMealsFetched }) => {
-    const hearts = new Set(favouriteMeals?.map(({ id }) => id));
-    const meals = allFavouriteMealsFetched
-      ? userCreatedMeals.map((meal) => ({ ...meal, isFavourite: hearts.has(meal.id) }))
-      : userCreatedMeals;
-    return searchMeals(meals, timeSlot, text, favouritesOnly);
-  }, favouritesOnly);
+  searchHeld(
+    ({ userCreatedMeals, favouriteMeals, allFavouriteMealsFetched }) => {
+      const hearts = new Set(favouriteMeals?.map(({ id }) => id));
+      const meals = allFavouriteMealsFetched
+        ? userCreatedMeals.map((meal) => ({ ...meal, isFavourite: hearts.has(meal.id) }))
+        : userCreatedMeals;
+      return searchMeals(meals, timeSlot, text, favouritesOnly);
+    },
+    { favourites: favouritesOnly, own: true },
+  );
 
 export const leaveSearch = () => (dispatch: AppDispatch) => {
   dispatch(endSearch());

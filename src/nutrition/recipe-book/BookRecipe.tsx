@@ -7,10 +7,18 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { toggleFavouriteMeal } from '../api/favouriteMeals';
 import { FoundMeal } from '../parts/FoundMeal';
 
-type BookRecipeProps = { item: NutritionMeal; navigation: Navigation };
+type BookRecipeProps = {
+  item: NutritionMeal;
+  navigation: Navigation;
+  onHeartPress?: () => void;
+};
 
 /** A recipe of the member's book, with its heart. */
-export const BookRecipe = memo(function BookRecipe({ item, navigation }: BookRecipeProps) {
+export const BookRecipe = memo(function BookRecipe({
+  item,
+  navigation,
+  onHeartPress,
+}: BookRecipeProps) {
   const dispatch = useAppDispatch();
   const isFavourite = useAppSelector(
     ({ nutrition: { favouriteMeals } }) =>
@@ -24,7 +32,10 @@ export const BookRecipe = memo(function BookRecipe({ item, navigation }: BookRec
         <FavouriteButton
           isFavourite={isFavourite}
           color={PrimaryColour.FireOrange}
-          onToggle={() => dispatch(toggleFavouriteMeal(item, isFavourite))}
+          onToggle={() => {
+            onHeartPress?.();
+            dispatch(toggleFavouriteMeal(item, isFavourite));
+          }}
         />
       }
     />

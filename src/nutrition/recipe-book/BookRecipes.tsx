@@ -11,17 +11,29 @@ type BookRecipesProps = {
   header?: ReactElement;
   /** Shown when there are none. */
   empty: ReactElement;
+  footer?: ReactElement;
+  onHeartPress?: () => void;
 };
 
 /** Recipes of the member's book. */
-export const BookRecipes = ({ navigation, recipes, header, empty }: BookRecipesProps) => (
+export const BookRecipes = ({
+  navigation,
+  recipes,
+  header,
+  empty,
+  footer,
+  onHeartPress,
+}: BookRecipesProps) => (
   <FlatList
     data={recipes}
     keyExtractor={({ id }) => id}
     showsVerticalScrollIndicator={false}
     ListHeaderComponent={header}
     ListEmptyComponent={empty}
-    renderItem={({ item }) => <BookRecipe item={item} navigation={navigation} />}
+    ListFooterComponent={footer}
+    renderItem={({ item }) => (
+      <BookRecipe item={item} navigation={navigation} onHeartPress={onHeartPress} />
+    )}
     contentContainerStyle={styles.list}
   />
 );

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Tabs } from '@/components/older/Tabs';
 import { RECIPE_BOOK_TABS_NAMES } from '@/constants/enums';
 import { MealPlanText, MealText } from '@/constants/texts';
@@ -8,7 +8,6 @@ import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { TabLabel } from '../parts/TabLabel';
-import { useSearchMeals } from '../useSearchMeals';
 import { CustomisedRecipes } from './CustomisedRecipes';
 import { FavouriteRecipes } from './FavouriteRecipes';
 
@@ -17,16 +16,6 @@ const routes = Object.values(RECIPE_BOOK_TABS_NAMES).map((name) => ({ key: name,
 /** The recipes that the member likes, and those that she has written. */
 export function MyRecipeBookScreen({ navigation }: ScreenProps<'MyRecipeBook'>) {
   const [index, setIndex] = useState(0);
-  const { setSearchFor } = useSearchMeals();
-
-  // The search that opens from here looks only through the tab on show.
-  const limitSearch = useEffectEvent(() => setSearchFor(routes[index]?.key));
-  const freeSearch = useEffectEvent(() => setSearchFor(null));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it follows the tab.
-  useEffect(() => {
-    limitSearch();
-    return () => freeSearch();
-  }, [index]);
 
   return (
     <Screen
@@ -41,7 +30,7 @@ export function MyRecipeBookScreen({ navigation }: ScreenProps<'MyRecipeBook'>) 
           headerRight={
             <HeaderButton
               aria-label={MealPlanText.SEARCH}
-              onPress={() => navigation.push('SearchMeals')}
+              onPress={() => navigation.push('SearchMeals', { searchFor: routes[index]?.key })}
             >
               <SvgIcons type={ICON_TYPE.Search} />
             </HeaderButton>

@@ -32,16 +32,17 @@ export type SearchMealsParams =
       dietTypeId?: string;
       /** The meal takes the place of what is planned for that time. */
       switchMeal?: boolean;
+      /** The tab of the recipe book that is searched, in place of all recipes. */
+      searchFor?: string;
     }
   | undefined;
 
 /** Finds recipes by their names and times of the day, to look at or to plan at once. */
 export function SearchMealsScreen({ navigation, route }: ScreenProps<'SearchMeals'>) {
-  const params = route.params ?? {};
-  const { selectedDate, timeSlot, switchMeal } = params;
+  const { selectedDate, timeSlot, switchMeal } = route.params ?? {};
   const { isFavourite } = useFavouritesMeals();
   const { addMealToPlan, isLoading: isPlanning } = useMealPlans();
-  const { meals, isLoading, loadMore, ...search } = useMealSearch(params);
+  const { meals, isLoading, loadMore, ...search } = useMealSearch(route.params);
   const { onScroll, ...ends } = useEndReachedOnce(loadMore, meals);
   const { header, scrolling } = useHidingHeader(onScroll);
 
@@ -58,7 +59,9 @@ export function SearchMealsScreen({ navigation, route }: ScreenProps<'SearchMeal
   const plan = (found: NutritionMeal) => {
     const meal = { ...found, isFavourite: isFavourite(found.id) };
     if (selectedDate) {
-      const showPlan = () => navigation.navigate('Nutrition');
+      const showPlan = () => {
+        if (navigation.isFocused()) navigation.navigate('Nutrition');
+      };
       addMealToPlan([selectedDate], meal, switchMeal, timeSlot, showPlan);
     } else {
       const type = NutritionCalendarType.ADD;
