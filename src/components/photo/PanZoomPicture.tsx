@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import type { Size } from '@/platform/photos';
+import { byWheel } from '@/platform/zoomByWheel';
 import { IN_THE_MIDDLE, moved, type PanZoomRule, type PicturePlace, zoomed } from './panZoom';
 
 type PanZoomPictureProps = {
@@ -61,7 +62,11 @@ export function PanZoomPicture({
 
   return (
     <GestureDetector gesture={Gesture.Simultaneous(pan, pinch, longPress)}>
-      <View collapsable={false} style={[styles.area, size, !touchArea && styles.cutOff]}>
+      <View
+        collapsable={false}
+        style={[styles.area, size, !touchArea && styles.cutOff]}
+        {...byWheel((factor, focus) => place.set(zoomed(place.get(), factor, focus, rule)))}
+      >
         <Animated.View style={[rule.picture, look]}>
           <Image source={{ uri: address }} contentFit="fill" style={StyleSheet.absoluteFill} />
         </Animated.View>

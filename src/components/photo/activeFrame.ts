@@ -1,4 +1,5 @@
 import type { PickedPicture, PictureArea, Size } from '@/platform/photos';
+import { tokenStore } from '@/services/api/tokenStore';
 
 /** The shape of what is kept of a photo. */
 export type Crop = Size & { round?: boolean };
@@ -27,6 +28,9 @@ export function onFrameChange(listener: () => void) {
     listeners.delete(listener);
   };
 }
+
+// Whoever comes to the phone next is not shown her photo.
+tokenStore.onSessionEnd(() => active?.onDone(null));
 
 /** Lets her say which part of the picture is kept. Null when she cancels. */
 export const askForArea = (picture: PickedPicture, crop: Crop) =>

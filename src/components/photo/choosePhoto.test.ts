@@ -4,6 +4,8 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import { alert } from '@/platform/alert';
+import { tokenStore } from '@/services/api/tokenStore';
+import { getActiveFrame, onFrameChange } from './activeFrame';
 import { choosePhoto } from './choosePhoto';
 
 jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
@@ -74,4 +76,13 @@ test('a picture that the phone cannot read is an error, a change of mind is none
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: true, assets: null });
   expect(await choosePhoto('gallery', {})).toBeNull();
   expect(alert).toHaveBeenCalledTimes(1);
+});
+
+test('the frame with her photo goes when her session ends', async () => {
+  inGallery({});
+  const choice = choosePhoto('gallery', { crop: { width: 1, height: 1 } });
+  await new Promise<void>((resolve) => onFrameChange(resolve));
+  tokenStore.endSession([]);
+  expect(getActiveFrame()).toBeNull();
+  expect(await choice).toBeNull();
 });
