@@ -3,10 +3,14 @@ import { keyValueStore } from '@/platform/keyValueStore';
 
 const KEY = 'mealplan-order';
 
-/** The eating times in the order that the member gave them; nothing before she did. */
+/** The eating times in the order that the member gave them; nothing before she did, or when it can't be read. */
 export async function getMealPlanOrdering(): Promise<NUTRITION_EATING_TIME[] | undefined> {
-  const stored = await keyValueStore.getItem(KEY);
-  return stored ? JSON.parse(stored) : undefined;
+  try {
+    const order = JSON.parse((await keyValueStore.getItem(KEY)) ?? '');
+    return Array.isArray(order) ? order : undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 export function saveMealPlanOrdering(eatingTimes: readonly NUTRITION_EATING_TIME[]) {

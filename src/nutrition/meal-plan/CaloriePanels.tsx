@@ -48,8 +48,7 @@ const styles = StyleSheet.create({
     // The longer text gets more room.
     flexGrow: 1,
     gap: SPACING.Xxxxs,
-    paddingHorizontal: SPACING.Xs,
-    paddingVertical: SPACING.Xxs,
+    padding: SPACING.Xxs,
     borderRadius: 16,
   },
 });

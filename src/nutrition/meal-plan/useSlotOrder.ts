@@ -9,13 +9,11 @@ import { mealTypes, useMealPlans } from '../useMealPlans';
 /** The time slots of a day in the member's own order; undefined until the device has told it. */
 export function useSlotOrder() {
   const { getUserMealPlanOrdering } = useMealPlans();
-  const { data, failure } = useFetched(async () => {
-    const order = await getUserMealPlanOrdering();
-    return [null, { data: Array.isArray(order) ? order : [] }] as const;
-  });
+  const { data: stored } = useFetched(
+    async () => [null, { data: (await getUserMealPlanOrdering()) ?? [] }] as const,
+  );
   const [changed, setChanged] = useState<NUTRITION_EATING_TIME[]>();
 
-  const stored = failure ? [] : data;
   const order =
     changed ??
     (stored &&

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TrackingModalWrapper } from '@/components/popups/TrackingModalWrapper';
 import { AlertText, ButtonText, MealText } from '@/constants/texts';
 import { BUTTON_SIZE, Button, ButtonHollow } from '@/design/buttons';
@@ -47,7 +46,6 @@ export function MoreActionsMeal({
   isFavourite,
   ...props
 }: MoreActionsMealProps) {
-  const { bottom } = useSafeAreaInsets();
   const act = (option: string, action?: () => void) => () => {
     log(option);
     action?.();
@@ -67,9 +65,9 @@ export function MoreActionsMeal({
       theme={props.theme}
       isVisible={props.isVisible}
       onBackdropPress={props.onBackdropPress}
-      style={styles.atBottom}
+      atFoot
     >
-      <View style={[styles.sheet, { paddingBottom: Math.max(bottom, SPACING.M) }]}>
+      <View style={styles.sheet}>
         {props.showCalorieOptions && <CalorieOptions {...props} log={log} />}
         <MoreActionIconButton
           text={favouriteText}
@@ -174,10 +172,9 @@ const CalorieOptions = ({
 );
 
 const styles = StyleSheet.create({
-  atBottom: { justifyContent: 'flex-end', margin: 0 },
   sheet: {
     paddingHorizontal: SPACING.S,
-    paddingTop: SPACING.M,
+    paddingVertical: SPACING.M,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: PrimaryColour.White,
