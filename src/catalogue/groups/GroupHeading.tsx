@@ -17,7 +17,7 @@ type GroupHeadingProps = ComponentProps<typeof WorkoutGroupHeader> & {
 /** Tells of a group of workouts, between its picture and its list. */
 export const GroupHeading = ({ description, scrollY, ...header }: GroupHeadingProps) => (
   <View style={styles.heading}>
-    <FadingTop scrollY={scrollY}>
+    <FadingTop scrollY={scrollY} style={styles.top}>
       <WorkoutGroupHeader {...header} />
     </FadingTop>
     {!!description && (
@@ -31,5 +31,6 @@ export const GroupHeading = ({ description, scrollY, ...header }: GroupHeadingPr
 
 const styles = StyleSheet.create({
   heading: { gap: SPACING.Xs, padding: SPACING.Xs, pointerEvents: 'box-none' },
+  top: { pointerEvents: 'box-none' },
   description: { gap: SPACING.Xxxxs },
 });

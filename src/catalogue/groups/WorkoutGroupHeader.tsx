@@ -46,7 +46,13 @@ export const WorkoutGroupHeader = ({
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xs },
-  titles: { flex: 1, gap: 3 },
+  // It may lie over the list: a drag on its titles moves that.
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.Xs,
+    pointerEvents: 'box-none',
+  },
+  titles: { flex: 1, gap: 3, pointerEvents: 'none' },
   switch: { alignItems: 'center', gap: SPACING.Xxxxs },
 });

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useFetched } from '@/components/hooks/useFetched';
+import { useHardwareBack } from '@/components/hooks/useHardwareBack';
 import { RaisedTextInput } from '@/components/older/inputs/RaisedTextInput';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
 import { ButtonText, Errors, ExploreWorkoutsText } from '@/constants/texts';
@@ -39,6 +40,7 @@ export function SearchScreen({ navigation }: ScreenProps<'SearchScreen'>) {
     setQuery('');
     field.current?.blur();
   };
+  useHardwareBack(cancel, isSearching);
 
   return (
     <Screen

@@ -4,6 +4,7 @@ import type { FoldingHeader } from '@/components/overview/useFoldingHeader';
 import { Styles } from '@/design/styles';
 import { TabBar, type TabBarProps, type TabRoute } from '@/design/tabs/TabBar';
 import { TabPager } from '@/design/tabs/TabPager';
+import { SPACING } from '@/design/theme';
 import { TabbedListContext } from './TabbedListContext';
 
 type TabbedPageProps<Route extends TabRoute> = Pick<
@@ -11,8 +12,10 @@ type TabbedPageProps<Route extends TabRoute> = Pick<
   'renderLabel' | 'indicatorStyle' | 'activeColor'
 > & {
   header: FoldingHeader;
-  /** As high as `header.height`. What can be pressed on it asks for touches itself. */
+  /** As high as `header.height`. A drag on it moves the list below. */
   picture: ReactNode;
+  /** Stands at the foot of the picture, and can be pressed. */
+  onPicture?: ReactNode;
   /** Stands between the picture and the tabs. */
   heading?: ReactNode;
   routes: Route[];
@@ -27,6 +30,7 @@ type TabbedPageProps<Route extends TabRoute> = Pick<
 export function TabbedPage<Route extends TabRoute>({
   header: { height, scrollY, ...header },
   picture,
+  onPicture,
   heading,
   routes,
   renderScene,
@@ -79,7 +83,8 @@ export function TabbedPage<Route extends TabRoute>({
       />
       <Animated.View style={[styles.header, { transform: [{ translateY }] }]}>
         <Animated.View style={[styles.picture, { height, transform: [{ scale: growing }] }]}>
-          {picture}
+          <View style={styles.untouched}>{picture}</View>
+          {onPicture && <View style={styles.foot}>{onPicture}</View>}
         </Animated.View>
         {heading && <View style={styles.heading}>{heading}</View>}
         <View onLayout={measureTabs}>
@@ -96,5 +101,14 @@ const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
   // Pulled down, it fills the room that the list gives way to.
   picture: { transformOrigin: 'bottom', overflow: 'hidden', pointerEvents: 'box-none' },
+  untouched: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  foot: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: SPACING.Xxs,
+    paddingBottom: SPACING.M,
+    pointerEvents: 'box-none',
+  },
   heading: { backgroundColor: 'white', pointerEvents: 'box-none' },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useHardwareBack } from '@/components/hooks/useHardwareBack';
 import { AdvancedBackgroundImage } from '@/components/images/AdvancedBackgroundImage';
 import { AlternativeImageType } from '@/components/images/alternativeImages';
 import { ListFoot } from '@/components/lists/ListFoot';
@@ -51,6 +52,7 @@ export function TrainerOverviewScreen({ navigation, route }: ScreenProps<'Traine
   const { trainer, title } = route.params;
   const header = useFoldingHeader();
   const [isSearching, setSearching] = useState(false);
+  useHardwareBack(() => setSearching(false), isSearching);
   const [isBioOpen, setBioOpen] = useState(false);
   const openWorkout = useOpenWorkout(navigation);
   const open = (workout: Workout) => openWorkout(workout);
@@ -102,21 +104,28 @@ export function TrainerOverviewScreen({ navigation, route }: ScreenProps<'Traine
                 alternative={AlternativeImageType.WORKOUT}
                 height={header.height}
                 forcedLoad
-                style={styles.picture}
               >
                 <PictureShade text="bottom" />
-                <BetterTimes
-                  text={trainer.first_name}
-                  fontSize={FONT_SIZE.Mh1}
-                  color={PrimaryColour.FireOrange}
-                />
-                <Button
-                  testID="viewBioBtn"
-                  label={ExploreWorkoutsText.VIEW_BIO}
-                  size={BUTTON_SIZE.Large}
-                  onPress={() => setBioOpen(true)}
-                />
               </AdvancedBackgroundImage>
+            }
+            onPicture={
+              <>
+                <View style={styles.name}>
+                  <BetterTimes
+                    text={trainer.first_name}
+                    fontSize={FONT_SIZE.Mh1}
+                    color={PrimaryColour.FireOrange}
+                  />
+                </View>
+                {!!trainer.long_biography && (
+                  <Button
+                    testID="viewBioBtn"
+                    label={ExploreWorkoutsText.VIEW_BIO}
+                    size={BUTTON_SIZE.Large}
+                    onPress={() => setBioOpen(true)}
+                  />
+                )}
+              </>
             }
             renderScene={({ key }) =>
               key === 'workouts' ? (
@@ -213,12 +222,7 @@ function TrainerGuideList({ trainerId, navigation }: TrainerGuideListProps) {
 }
 
 const styles = StyleSheet.create({
-  picture: {
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: SPACING.Xxs,
-    paddingBottom: SPACING.M,
-  },
+  name: { pointerEvents: 'none' },
   row: { paddingHorizontal: SPACING.S },
   unloaded: { padding: SPACING.M },
 });

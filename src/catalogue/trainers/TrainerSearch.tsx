@@ -51,9 +51,13 @@ export function TrainerSearch({
 }: TrainerSearchProps) {
   const [text, setText] = useState('');
   const [searched, setSearched] = useState('');
-  const { search, cancel } = useDebouncedSearch(setSearched, PAUSE);
   const found = usePagedList(findWorkouts, searched, trainerId, trainerName);
   const { items, isLoading, failure, reload, listProps } = found;
+  const { search, cancel } = useDebouncedSearch((typed: string) => {
+    // She has come back to a text that failed.
+    if (typed === searched && failure) reload();
+    setSearched(typed);
+  }, PAUSE);
   const openness = useOpenness(isOpen);
   const field = useRef<TextInput>(null);
   useEffect(() => {
