@@ -1,6 +1,7 @@
 import { sectionFields } from '@/content/api/sectionFields';
 import { sendWorkoutTabQuery } from '@/content/api/sendWorkoutTabQuery';
 import type { ContentSection, WorkoutTabSearchScreen } from '@/content/types';
+import { present } from '@/helpers/lists';
 
 /** A chip of a category. Only on its own does it come with its sections. */
 export type WorkoutTabTag = {
@@ -39,7 +40,7 @@ async function ask<Name extends keyof Pages>(
 
 /** Empty when the call fails. */
 export const fetchWorkoutTabV2Categories = async () =>
-  (await ask('categories', 'getCategories', GET_CATEGORIES)) ?? [];
+  present(await ask('categories', 'getCategories', GET_CATEGORIES));
 
 export const fetchWorkoutTabV2Category = (categoryId: string) =>
   ask('category', 'getCategory', GET_CATEGORY, { categoryId });

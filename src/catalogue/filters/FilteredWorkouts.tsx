@@ -64,6 +64,7 @@ export function FilteredWorkouts({ navigation, route }: ScreenProps<'FilteredWor
               workout={item}
               onPress={open}
               subtitleFormat={WorkoutListItemSubtextFormat.TRAINER_AND_CATEGORY}
+              style={styles.row}
             />
           )}
           initialNumToRender={20}
@@ -84,6 +85,7 @@ export function FilteredWorkouts({ navigation, route }: ScreenProps<'FilteredWor
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', paddingLeft: SPACING.S },
-  count: { paddingBottom: SPACING.Xxs },
-  list: { paddingHorizontal: SPACING.S, paddingBottom: 80 },
+  count: { paddingHorizontal: SPACING.S, paddingBottom: SPACING.Xxs },
+  row: { paddingHorizontal: SPACING.S },
+  list: { paddingBottom: 80 },
 });

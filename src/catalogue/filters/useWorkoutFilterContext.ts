@@ -17,12 +17,19 @@ export function useWorkoutFilterContext() {
   const [isCounting, setCounting] = useState(false);
   // A count that comes for an earlier choice is dropped.
   const choices = useRef(0);
+  const isOpen = useRef(false);
 
   async function checkToFetchFiltersOnLoad() {
+    isOpen.current = true;
     if (!workoutFilters.length) {
       setFetchingFilterData(true);
       const [, response] = await fetchAllWorkoutFilters();
-      setWorkoutFilters(present(response?.data.Settings?.appFilters));
+      if (!isOpen.current) return;
+      const filters = present(response?.data.Settings?.appFilters).map((filter) => ({
+        ...filter,
+        options: present(filter.options),
+      }));
+      setWorkoutFilters(filters.filter(({ options }) => options.length));
     }
     setFetchingFilterData(false);
   }
@@ -57,6 +64,7 @@ export function useWorkoutFilterContext() {
     clearFilters,
     /** As before the first opening: each one loads the filters again. */
     forgetFilters() {
+      isOpen.current = false;
       clearFilters();
       setWorkoutFilters([]);
     },

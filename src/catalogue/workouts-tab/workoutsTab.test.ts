@@ -97,4 +97,9 @@ test('what she opens last is shown, once it is there', async () => {
   expect(tab.tag).toBe(yoga);
   expect(fetchWorkoutTabV2Tag).toHaveBeenCalledTimes(2);
   expect(views()).toEqual(['Classes/Barre', 'Classes/Barre', 'Classes/Yoga']);
+
+  openTag('missing', true);
+  openCategory('programs', true);
+  await answerTag(null);
+  expect(alert).toHaveBeenCalledTimes(1);
 });

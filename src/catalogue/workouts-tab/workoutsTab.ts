@@ -92,13 +92,15 @@ export function openWorkoutsTab(show: (tab: WorkoutsTab) => void) {
     if (tag) loadedTags.set(id, tag);
     if (tab.loadingTag !== id) return;
 
+    // Whoever is on her way to another category hears nothing of it.
+    const isAwaited = !tab.loadingCategory;
     if (tag) {
       change({ tag, missingTag: undefined, loadingTag: undefined });
-      logView({ tab_name: tab.category?.name ?? '', sub_tab_name: tag.name });
+      if (isAwaited) logView({ tab_name: tab.category?.name ?? '', sub_tab_name: tag.name });
     } else {
       change({ missingTag: id, loadingTag: undefined });
       Analytics.trackError('FAILED_TO_LOAD_ACTIVE_TAG', { tagId: id });
-      if (isPressed) alert(Errors.ERROR, Errors.GENERIC);
+      if (isPressed && isAwaited) alert(Errors.ERROR, Errors.GENERIC);
     }
   }
 
