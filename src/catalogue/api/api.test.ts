@@ -73,10 +73,18 @@ test.each<
       { body: { data: { Workouts: null, WorkoutsV2: null } }, times: 1 },
     );
     expect(await fetchPages()).toEqual(none);
+    await backend.answer({ operation }, { body: { errors: [{ message: 'Gone' }] }, times: 1 });
+    expect(await fetchPages()).toEqual(none);
     await backend.answer({ operation }, { status: 500, times: 1 });
     expect(await fetchPages()).toEqual(failed);
   },
 );
+
+test('a gap among the categories leaves the others', async () => {
+  const body = { data: { WorkoutsV2: { categories: [null, { id: 'calm', name: 'Calm' }] } } };
+  await backend.answer({ operation: 'getCategories' }, { body, times: 1 });
+  expect(await fetchWorkoutTabV2Categories()).toEqual([{ id: 'calm', name: 'Calm' }]);
+});
 
 test('a filter is sent with each page, as it is', async () => {
   const selection = { duration: ['Up to 7 mins'], trainer: [] };

@@ -1,4 +1,4 @@
-import { sendGraphql } from '@/services/api/sendGraphql';
+import { askForWorkouts } from './askForWorkouts';
 
 /** A page to read before a workout. */
 export type WorkoutIntroScreen = {
@@ -21,12 +21,10 @@ export type WorkoutIntroScreen = {
 };
 
 /** The pages in the order in which they are read; null when the call fails. */
-export async function fetchWorkoutScreens(workoutId: string): Promise<WorkoutIntroScreen[] | null> {
-  const [, response] = await sendGraphql<{
-    Workouts?: { screens?: WorkoutIntroScreen[] | null } | null;
-  }>('getWorkoutScreens', GET_WORKOUT_SCREENS, { workoutId });
-  return response ? (response.data.Workouts?.screens ?? []) : null;
-}
+export const fetchWorkoutScreens = (workoutId: string) =>
+  askForWorkouts<WorkoutIntroScreen[]>('screens', [], 'getWorkoutScreens', GET_WORKOUT_SCREENS, {
+    workoutId,
+  });
 
 const GET_WORKOUT_SCREENS = `
   query getWorkoutScreens($workoutId: String!) {

@@ -1,4 +1,4 @@
-import { sendGraphql } from '@/services/api/sendGraphql';
+import { askForWorkouts } from './askForWorkouts';
 
 // The workouts tab as it was before its categories. Only pages that are written for it read this.
 
@@ -57,36 +57,15 @@ export type WorkoutListPage = {
   contentItems: WorkoutListCard[];
 };
 
-type Answers = {
-  tags: WorkoutTagSummary[] | null;
-  tag: WorkoutTag | null;
-  listPage: WorkoutListPage | null;
-};
-
-/** Null when the call fails; without an answer `none`. */
-async function ask<Name extends keyof Answers, None>(
-  name: Name,
-  none: None,
-  operationName: string,
-  document: string,
-  variables: object | null = null,
-) {
-  const [, response] = await sendGraphql<{ Workouts?: Partial<Answers> | null }>(
-    operationName,
-    document,
-    variables,
-  );
-  return response && (response.data.Workouts?.[name] ?? none);
-}
-
-export const fetchWorkoutTags = () => ask('tags', [], 'getWorkoutTags', GET_TAGS);
+export const fetchWorkoutTags = () =>
+  askForWorkouts<WorkoutTagSummary[]>('tags', [], 'getWorkoutTags', GET_TAGS);
 
 export const fetchWorkoutTag = (id: string) =>
-  ask('tag', undefined, 'getWorkoutTag', GET_TAG, { id });
+  askForWorkouts<WorkoutTag | undefined>('tag', undefined, 'getWorkoutTag', GET_TAG, { id });
 
 /** An empty list when there is no such page. */
 export const fetchWorkoutContentPage = (id: string) =>
-  ask('listPage', [], 'getWorkoutListPage', GET_LIST_PAGE, { id });
+  askForWorkouts<WorkoutListPage | []>('listPage', [], 'getWorkoutListPage', GET_LIST_PAGE, { id });
 
 const cardDataFields = `
   name
