@@ -117,13 +117,27 @@ test('filters leave what she is looking for, and forget it when they are closed'
   await page.goto('/?link=Workouts');
   await page.getByRole('button', { name: 'Search' }).click();
   await page.getByText('Homebody').click();
+  const groups = [
+    { key: 'mood', name: 'Mood', type: 'radio', options: null },
+    { key: 'place', name: 'Place', type: 'radio', options: ['Garden'] },
+  ];
+  await backend.answer('/graphql', {
+    match: { operation: 'getAllWorkoutFilters' },
+    body: { data: { Settings: { appFilters: groups } } },
+    times: 1,
+  });
   const openFilters = page.getByRole('button', { name: 'Filter Workouts' });
   await openFilters.click();
   await expect(page.getByRole('heading', { name: 'Filter Workouts' })).toBeVisible();
   const all = page.getByText('Show all workouts');
   await expect(all).toBeVisible();
+  const close = page.getByRole('button', { name: 'Close' });
+  await expect(page.getByText('Garden')).toBeVisible();
+  await close.click();
+  await expect(all).toBeHidden();
+  await openFilters.click();
 
-  const option = (name: string) => page.getByRole('button', { name, exact: true });
+  const option = (name: string) => page.getByRole('checkbox', { name, exact: true });
   await option('Cardio').click();
   await option('Full body').click();
   await expect(page.getByText(/^\d+ - Show Workouts$/)).toBeVisible();
@@ -142,11 +156,11 @@ test('filters leave what she is looking for, and forget it when they are closed'
     .poll(() => sent('/workouts/filter/'))
     .toEqual(Array(3).fill({ duration: ['Up to 7 mins'] }));
 
-  const chosen = page.locator('[aria-selected=true]').filter({ hasText: 'Up to 7 mins' });
+  const chosen = page.getByRole('checkbox', { name: 'Up to 7 mins', checked: true });
   await page.getByText('Back', { exact: true }).last().click();
   await expect(chosen).toBeVisible();
   await expect(page.getByText('45 - Show Workouts')).toBeVisible();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await close.click();
   await openFilters.click();
   await expect(all).toBeVisible();
   await expect(chosen).toBeHidden();
@@ -168,6 +182,13 @@ test('a trainer shows all of her workouts as she is scrolled, and finds one of t
   const last = page.getByText('Steady as a Heron');
   await expect(page.getByText('Against the Clock')).toBeVisible();
   expect(await pages()).toEqual(['1']);
+
+  const viewBio = page.getByTestId('viewBioBtn');
+  await expect(viewBio).toBeInViewport();
+  const session = await page.context().newCDPSession(page);
+  const onPicture = { x: 60, y: 420, yDistance: -380, gestureSourceType: 'touch' } as const;
+  await session.send('Input.synthesizeScrollGesture', onPicture);
+  await expect(viewBio).not.toBeInViewport();
   await page.mouse.move(195, 700);
   await expect(async () => {
     await page.mouse.wheel(0, 1500);

@@ -17,6 +17,7 @@ export const CategoryTagsTag = ({
   tagContainerStyle,
 }: CategoryTagsTagProps) => (
   <CommunityTag
+    role="tab"
     testID={`categoryTagId-${id}`}
     tagText={name}
     selected={isSelected}

@@ -8,15 +8,25 @@ type CommunityTagProps = {
   tagText: string;
   onPress: (tagText: string) => void;
   selected?: boolean;
+  /** A tab is the only one of its list that is chosen. */
+  role?: 'checkbox' | 'tab';
   testID?: string;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A tag to choose from a list of them. */
-export const CommunityTag = ({ tagText, onPress, selected, testID, style }: CommunityTagProps) => (
+export const CommunityTag = ({
+  tagText,
+  onPress,
+  selected = false,
+  role = 'checkbox',
+  testID,
+  style,
+}: CommunityTagProps) => (
   <Touchable
     testID={testID}
-    aria-selected={selected}
+    role={role}
+    {...(role === 'tab' ? { 'aria-selected': selected } : { 'aria-checked': selected })}
     onPress={() => tagText && onPress(tagText)}
     style={[Styles.communityTag, styles.tag, selected && styles.selected, style]}
   >
