@@ -2,6 +2,7 @@ import { challenges } from '../challenges/challenges';
 import { guideChallenges } from '../guide-challenges/guideChallenges';
 import { programs } from '../programs/programs';
 import { catalogue } from './catalogue';
+import { collections } from './collections';
 import { listed } from './workout';
 
 type Trainer = { id: number; first_name?: string | null };
@@ -47,7 +48,7 @@ export const search = (query: string) => [
     )
     .filter(matches(query))
     .map((challenge) => ({ ...resultOf(challenge), type: 'competition_challenge' })),
-  ...catalogue
+  ...[...collections, ...catalogue]
     .filter(matches(query))
     .map((workout) => ({ ...resultOf(listed(workout)), type: 'workout' })),
 ];
