@@ -109,7 +109,7 @@ export const firstComments: Record<number, FirstComment[]> = {
       text: 'I put grated apple in. You are welcome.',
       likes: 11,
       picture: cover({
-        shape: 'square',
+        shape: 'uprightPhoto',
         gradient: 'cream',
         figure: 'bowl-with-spoon',
         beside: ['red-apple'],
@@ -136,7 +136,7 @@ export const firstComments: Record<number, FirstComment[]> = {
       text: 'Cooked four evenings in a row. The delivery man rang to ask whether I am well.',
       likes: 31,
       picture: cover({
-        shape: 'square',
+        shape: 'uprightPhoto',
         gradient: 'blush',
         figure: 'pot-of-food',
         beside: ['herb', 'tomato'],

@@ -22,7 +22,7 @@ export type FirstPost = {
   maya?: 'likes' | 'pins' | 'likes and pins';
 };
 
-const photo = (shape: 'photo' | 'tall', ...[gradient, figure, ...beside]: PhotoParts) =>
+const photo = (shape: 'photo' | 'uprightPhoto', ...[gradient, figure, ...beside]: PhotoParts) =>
   cover({ shape, gradient, figure, beside });
 type Cover = Parameters<typeof cover>[0];
 type PhotoParts = [Cover['gradient'], Cover['figure'], ...NonNullable<Cover['beside']>];
@@ -46,7 +46,7 @@ export const firstPosts: FirstPost[] = [
     hoursAgo: 5,
     title: 'The curry that my whole family eats',
     text: 'Three children, three opinions, one pot. I finally found the one dish that nobody complains about.\n\nSweet potatoes, red lentils, coconut milk, a spoon of mild curry paste, spinach at the very end. 25 minutes, and there is lunch for tomorrow.',
-    picture: photo('tall', 'cream', 'curry-rice', 'coconut', 'leafy-green'),
+    picture: photo('uprightPhoto', 'cream', 'curry-rice', 'coconut', 'leafy-green'),
     likes: 31,
     comments: 6,
     maya: 'pins',
@@ -115,7 +115,7 @@ export const firstPosts: FirstPost[] = [
     hoursAgo: 33,
     title: 'My first chin-up with the thin band!',
     text: 'Eleven weeks ago I hung there like a wet towel. Yesterday my chin was over the bar, with the thinnest band that they have.\n\nThank you @tola.strong for telling me to go down slowly. That was it.',
-    picture: photo('tall', 'ocean', 'flexed-biceps-medium', 'sparkles', 'fire'),
+    picture: photo('uprightPhoto', 'ocean', 'flexed-biceps-medium', 'sparkles', 'fire'),
     likes: 24,
   },
   {
@@ -174,7 +174,7 @@ export const firstPosts: FirstPost[] = [
     hoursAgo: 69,
     title: 'Five in the morning is quiet',
     text: 'No messages, no traffic, only the kettle. I lay out my clothes the evening before, so that there is nothing to decide.\n\nIf you are not a morning person: neither was I.',
-    picture: photo('tall', 'night', 'woman-in-lotus-position-medium', 'crescent-moon'),
+    picture: photo('uprightPhoto', 'night', 'woman-in-lotus-position-medium', 'crescent-moon'),
     likes: 58,
     comments: 7,
   },
@@ -242,7 +242,7 @@ export const firstPosts: FirstPost[] = [
     hoursAgo: 130,
     title: 'Who runs with me on Sunday?',
     text: 'Ten slow kilometres, each where she lives, all at nine o’clock. Afterwards we post our breakfasts.\n\n@maya.lifts you said that you would. I remember.',
-    picture: photo('tall', 'ice', 'woman-running-medium-light', 'sun'),
+    picture: photo('uprightPhoto', 'ice', 'woman-running-medium-light', 'sun'),
     likes: 29,
   },
   {
@@ -309,7 +309,7 @@ export const firstPosts: FirstPost[] = [
     hoursAgo: 228,
     title: 'Soup, because it is that time of the year',
     text: 'Leek, potatoes, white beans, a lot of pepper. Beans make it keep you full until the evening.',
-    picture: photo('tall', 'cream', 'pot-of-food', 'onion', 'potato'),
+    picture: photo('uprightPhoto', 'cream', 'pot-of-food', 'onion', 'potato'),
     likes: 33,
     comments: 4,
   },
@@ -376,7 +376,7 @@ export const firstPosts: FirstPost[] = [
     hoursAgo: 368,
     title: 'What do you listen to while you train?',
     text: 'My list has not changed since school. Please save me.',
-    picture: photo('tall', 'night', 'headphone', 'musical-notes'),
+    picture: photo('uprightPhoto', 'night', 'headphone', 'musical-notes'),
     likes: 26,
     comments: 13,
   },
@@ -444,7 +444,7 @@ export const firstPosts: FirstPost[] = [
     hoursAgo: 557,
     title: 'Ten kilometres without walking',
     text: 'Slower than a bus, but without a single stop. In September I could not run for the bus.',
-    picture: photo('tall', 'lagoon', 'running-shoe', 'sports-medal'),
+    picture: photo('uprightPhoto', 'lagoon', 'running-shoe', 'sports-medal'),
     likes: 104,
     comments: 8,
   },
@@ -463,7 +463,7 @@ export const firstPosts: FirstPost[] = [
     hoursAgo: 620,
     title: 'Pancakes with cottage cheese',
     text: 'Two eggs, a cup of oats, a cup of cottage cheese, blend, fry. The children think that it is a treat, and I am not going to correct them.',
-    picture: photo('tall', 'blush', 'pancakes', 'blueberries', 'butter'),
+    picture: photo('uprightPhoto', 'blush', 'pancakes', 'blueberries', 'butter'),
     likes: 86,
     comments: 9,
     maya: 'pins',

@@ -40,15 +40,27 @@ export const shapes = {
     ],
     shade: [0.46, 0.92],
   },
-  /** A photo that a member has sent, which some places show without its sides. */
+  /** A photo that a member has sent, which some places show without its sides: the sun keeps to its middle. */
   photo: {
     width: 960,
     height: 640,
-    sun: { x: 480, y: 320, radius: 380 },
-    figure: [480, 304, 448],
+    sun: { x: 480, y: 320, radius: 232 },
+    figure: [480, 312, 384],
     beside: [
       [816, 136, 128],
       [144, 496, 128],
+    ],
+    shade: [0.6, 1.2],
+  },
+  /** The same with the phone held upright. Some places show it without its foot. */
+  uprightPhoto: {
+    width: 600,
+    height: 764,
+    sun: { x: 300, y: 360, radius: 250 },
+    figure: [300, 352, 416],
+    beside: [
+      [500, 104, 128],
+      [100, 612, 128],
     ],
     shade: [0.6, 1.2],
   },
