@@ -95,5 +95,11 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: PrimaryColour.White,
   },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: SPACING.Xxs },
+  // On a narrow phone one stands above the other.
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap-reverse',
+    justifyContent: 'center',
+    gap: SPACING.Xxs,
+  },
 });

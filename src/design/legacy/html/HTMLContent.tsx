@@ -125,7 +125,8 @@ const styles = StyleSheet.create({
   blocks: { gap: 8 },
   paragraph: { flexDirection: 'row' },
   text: { color: pallette.text },
-  grow: { flexGrow: 1, flexShrink: 1 },
+  // Without a least width a browser breaks long words too.
+  grow: { flexGrow: 1, flexShrink: 1, minWidth: 0 },
   marker: { minWidth: 18 },
   quote: { borderLeftWidth: 3, borderLeftColor: PrimaryColour.IceBlue, paddingLeft: 12 },
   rule: { height: StyleSheet.hairlineWidth, backgroundColor: pallette.divider },
