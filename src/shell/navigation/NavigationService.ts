@@ -7,7 +7,7 @@ import { Analytics } from '@/services/analytics/Analytics';
 import type { ParamsOf, RouteName } from './AppParams';
 import type { RouteTree, State } from './findRoute';
 import { lastMove } from './lastMove';
-import { openRoute, type RouteStep, replaceHistory, replaceRoute } from './moves';
+import { openRoute, type RouteStep, replaceHistory, replaceRoute, tellRoute } from './moves';
 import { routeAliases } from './routeAliases';
 
 export const containerRef = createNavigationContainerRef<ParamListBase>();
@@ -49,6 +49,9 @@ export const NavigationService = {
   /** A screen that is open is returned to, unless it shows another record. */
   navigate: <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) =>
     open({ name, params }),
+  /** Hands new parameters to a screen that is open, and leaves her where she is. */
+  tell: <Name extends RouteName>(name: Name, params: ParamsOf<Name>) =>
+    move(name, (root) => tellRoute(root, { name, params }), true),
   /** Opens another copy of the screen, even when one is open. */
   pushRoute: <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) =>
     open({ name, params }, true),

@@ -10,15 +10,6 @@ export type State = { type?: string; index?: number; routes: readonly Route[] };
 
 export const activeRoute = (state: State) => state.routes[state.index ?? state.routes.length - 1];
 
-/** A screen that is open, on top or covered, in whichever navigator. */
-export function findOpenScreen(state: State, name: string): Route | undefined {
-  for (const route of state.routes) {
-    const screen = route.state ? findOpenScreen(route.state, name) : route;
-    if (screen?.name === name) return screen;
-  }
-  return undefined;
-}
-
 export const isNavigator = (branch: RouteTree[string] | undefined): branch is RouteTree =>
   typeof branch === 'object' && branch !== null && !Array.isArray(branch);
 

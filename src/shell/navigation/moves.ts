@@ -35,6 +35,17 @@ export function openRoute(
   });
 }
 
+/** What the navigators hold once a screen that is open, on top or covered, has new parameters laid over its own. */
+export const tellRoute = (state: State, step: RouteStep): State => ({
+  ...state,
+  routes: state.routes.map((route) => {
+    if (route.state) return { ...route, state: tellRoute(route.state, step) };
+    return route.name === step.name
+      ? { ...route, params: { ...route.params, ...step.params } }
+      : route;
+  }),
+});
+
 /** What the navigators hold once these routes are the history of the stack that has the first of them. */
 export function replaceHistory(
   root: State,
