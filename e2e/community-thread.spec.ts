@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { hold } from './hold';
 
 const openPost = async (page: Page, title: string) => {
   await page.goto('/?link=Community');
@@ -80,7 +81,7 @@ test('a member writes a post with a picture, changes it and takes it back', asyn
   await page.getByText('Start writing').click();
   await page.keyboard.type('Cold & wet.\n\nThank you @ines_runs');
   await addPhoto(page);
-  await page.getByRole('button', { name: 'Wins' }).click();
+  await page.getByTestId('Wins').click();
   await page.getByRole('button', { name: 'Post', exact: true }).click();
   await expect(page.getByText('Successfully created a post.')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
@@ -112,6 +113,34 @@ test('a member writes a post with a picture, changes it and takes it back', asyn
     'DELETE',
     'DELETE',
   ]);
+});
+
+test('a member whom she has blocked leaves both lists, and she stays where she has gone on', async ({
+  page,
+  backend,
+  signIn,
+}) => {
+  await backend.asMember('member@example.com', 'POST', '/forum/11/pin/', {});
+  await signIn();
+  await page.goto('/?link=Community');
+  await page.getByTestId('communityScreen').getByRole('tab', { name: 'Favourites' }).click();
+  const hers = page.getByRole('link', { name: 'My knees fall inwards when I squat' });
+  await hers.last().click();
+  await page.getByRole('button', { name: 'More' }).first().click();
+  await page.getByRole('button', { name: 'Block user' }).click();
+  const release = await hold(page, '**/forum/block');
+  await page.getByRole('button', { name: 'Ok' }).click();
+
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByRole('button', { name: 'New post' }).last().click();
+  await page.getByPlaceholder('Post Title').fill('Rain run');
+  release();
+  await expect(page.getByText('noor.moves was successfully blocked')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByPlaceholder('Post Title')).toHaveValue('Rain run');
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(page.getByRole('link', { name: 'What was your small win' }).last()).toBeVisible();
+  await expect(hers).toHaveCount(0);
 });
 
 test('a post that is gone says so', async ({ page, signIn, expectError }) => {

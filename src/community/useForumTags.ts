@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { useEachVisit } from '@/components/hooks/useEachVisit';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getForumTags } from './api/forum';
 
-/** The forum's tags. `load` asks for them unless they are there. */
+/** The forum's tags. What is missing is asked for at each visit, and by `load`. */
 export function useForumTags() {
   const dispatch = useAppDispatch();
   const { forumTags, initFetchForumtags } = useAppSelector(({ community }) => community);
@@ -14,6 +15,8 @@ export function useForumTags() {
     await dispatch(getForumTags());
     setLoading(false);
   };
+
+  useEachVisit(load);
 
   return { forumTags, isLoading, load };
 }

@@ -1,17 +1,20 @@
 import { Analytics } from '@/services/analytics/Analytics';
 import { saveAuthToken } from '@/services/api/tokens';
-import { getNotifications } from '@/services/notifications/notificationCentre';
+import { getNotifications, markNotifAsRead } from '@/services/notifications/notificationCentre';
 import { store } from '@/store/store';
 import { startLocalBackend } from '@/testing/startLocalBackend';
+import { savePost } from '../editor/savePost';
 import { resetThreadDetail } from '../state/comments';
 import { refreshingForumPosts } from '../state/community';
 import { commentOnForumPost, getForumPostComments, likeComment } from './comments';
 import {
   createForumPost,
+  deletePostOnRemote,
   fetchActivePostData,
   getForumPosts,
   getPinnedForumPosts,
   likePost,
+  unpinForumPost,
 } from './forum';
 
 const { dispatch, getState } = store;
@@ -37,6 +40,57 @@ test('what she has asked for last is what she sees, however late the first answe
   await dispatch(getForumPosts({ text: 'jam jar' }));
   await older;
   expect(titles()).toEqual(['Opened the jam jar by myself']);
+});
+
+test.each([
+  [
+    'a comment that she writes',
+    '/forum/12/comments/',
+    () => dispatch(getForumPostComments(12)),
+    () => dispatch(commentOnForumPost(12, { text: 'Wow' })),
+    () => getState().comments.forumPostComments.some(({ text }) => text === '<p>Wow</p>'),
+  ],
+  [
+    'a post that she writes',
+    '/forum/',
+    () => dispatch(getForumPosts()),
+    () => dispatch(savePost({ title: 'Sunday', content: 'Rest' }, 4)),
+    () => titles().includes('Sunday'),
+  ],
+  [
+    'a favourite that she gives up',
+    '/forum/',
+    () => dispatch(getPinnedForumPosts()),
+    () => dispatch(unpinForumPost(10)),
+    () => getState().community.favouriteForumPosts.every(({ id }) => id !== 10),
+  ],
+  [
+    'a notification that she reads',
+    '/notifications/',
+    () => dispatch(getNotifications()),
+    () => dispatch(markNotifAsRead(898)),
+    () => getState().notifications.results.find(({ id }) => id === 898)?.read,
+  ],
+])('the late answer to an older request leaves %s', async (_what, path, load, change, isKept) => {
+  dispatch(resetThreadDetail(12));
+  const [, response] = await load();
+  expect(isKept()).toBe(false);
+  await backend.answer({ path, method: 'GET' }, { delayMs: 500, body: response?.data });
+  const late = load();
+  await change();
+  expect(isKept()).toBe(true);
+  await late;
+  expect(isKept()).toBe(true);
+});
+
+test('after a post of hers has gone, none is missing between two pages', async () => {
+  const [, first] = await dispatch(getForumPosts());
+  await dispatch(deletePostOnRemote(12));
+  for (let i = 0; i < 5 && getState().community.nextForumPage; i += 1) {
+    const { search } = new URL(getState().community.nextForumPage ?? '', backend.url);
+    await dispatch(getForumPosts({ next: `/forum/${search}` }));
+  }
+  expect(titles()).toHaveLength((first?.data.count ?? 0) - 1);
 });
 
 test('a next page keeps to the search, and names it once', async () => {

@@ -2,7 +2,7 @@ import type { ApiResult } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { fetchPage, newestPage } from '@/services/api/fetchPage';
 import { path } from '@/services/api/path';
-import type { AppDispatch } from '@/store/store';
+import type { AppDispatch, RootState } from '@/store/store';
 import { checkContentForUsername } from '../rules/forumTexts';
 import {
   clearDeletedComment,
@@ -17,7 +17,7 @@ import {
 import { oneAtATime } from './oneAtATime';
 import { type Picture, sendForm } from './sendForm';
 
-const fetchComments = newestPage<ForumComment>();
+const fetchComments = newestPage<ForumComment>(({ comments }) => comments.forumPostComments);
 
 type CommentSearch = {
   /** The address of a next page. Without it the list begins anew. */
@@ -29,9 +29,10 @@ type CommentSearch = {
 /** The comments of the post whose thread is open; see `resetThreadDetail`. */
 export const getForumPostComments =
   (postId: number, { next, notificationCommentId }: CommentSearch = {}) =>
-  async (dispatch: AppDispatch) => {
+  async (dispatch: AppDispatch, getState: () => RootState) => {
     dispatch(commentsPropChanged('fetchingCommentsForPost', true));
-    const { result, isNewest } = await fetchComments(next || path`/forum/${postId}/comments/`, {
+    const address = next || path`/forum/${postId}/comments/`;
+    const { result, isNewest } = await fetchComments(getState, address, {
       payload: notificationCommentId
         ? { notification_comment_id: notificationCommentId }
         : undefined,
@@ -48,11 +49,7 @@ export const getForumPostComments =
 
 /** The newest replies to a comment, oldest first; `next` leads to the three before them. */
 export const fetchReplies = (postId: number, commentId: number, next?: string | null) =>
-  next
-    ? fetchPage<ForumComment>(next)
-    : fetchPage<ForumComment>(path`/forum/${postId}/comments/`, {
-        payload: { parent: commentId, page_size: 3 },
-      });
+  fetchPage<ForumComment>(next || path`/forum/${postId}/comments/?parent=${commentId}&page_size=3`);
 
 type NewComment = {
   text: string;

@@ -4,8 +4,10 @@ import type { ApiResult, FetchOptions } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { fetchList } from '@/services/api/fetchList';
 import { newestPage } from '@/services/api/fetchPage';
+import { joined } from '@/services/api/joined';
 import { path } from '@/services/api/path';
 import type { AppDispatch, RootState } from '@/store/store';
+import { completePost } from '../rules/completePost';
 import { checkContentForUsername } from '../rules/forumTexts';
 import {
   communityPropChanged,
@@ -35,13 +37,17 @@ export type ForumSearch = {
   next?: string | null;
 };
 
-const fetchPosts = newestPage<ForumPost>();
-const fetchFavourites = newestPage<ForumPost>();
+const fetchPosts = newestPage(({ community }) => community.forumPosts, completePost);
+const fetchFavourites = newestPage(({ community }) => community.favouriteForumPosts, completePost);
 
 export const getForumPosts =
   (search: ForumSearch = {}) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
-    const { result, isNewest } = await fetchPosts(search.next || '/forum/', asking(search));
+    const { result, isNewest } = await fetchPosts(
+      getState,
+      search.next || '/forum/',
+      asking(search),
+    );
     const [error, response] = result;
     if (isNewest && response) {
       dispatch(storeForumPosts({ data: response.data, pagination: !!search.next }));
@@ -57,9 +63,9 @@ export const getForumPosts =
 /** The posts that she has pinned: her favourites. */
 export const getPinnedForumPosts =
   (search: ForumSearch = {}) =>
-  async (dispatch: AppDispatch) => {
+  async (dispatch: AppDispatch, getState: () => RootState) => {
     const address = search.next || '/forum/?pinned';
-    const { result, isNewest } = await fetchFavourites(address, asking(search));
+    const { result, isNewest } = await fetchFavourites(getState, address, asking(search));
     const [error, response] = result;
     if (isNewest && response) {
       dispatch(storePinnedForumPosts({ data: response.data, pagination: !!search.next }));
@@ -81,8 +87,10 @@ function asking({ text, tag, next }: ForumSearch): FetchOptions {
   };
 }
 
+const fetchTags = joined(() => fetchList<ForumTag>('/forum/tags/'));
+
 export const getForumTags = () => async (dispatch: AppDispatch) => {
-  const result = await fetchList<ForumTag>('/forum/tags/');
+  const result = await fetchTags();
   const [, response] = result;
   if (response) dispatch(storeForumTags(response.data));
   return result;
@@ -181,5 +189,7 @@ const sendPost = async (method: FetchOptions['method'], address: string, payload
 function asPost([error, response]: ApiResult<ForumPost | null>): ApiResult<ForumPost> {
   if (error) return [error, null];
   const { data } = response;
-  return data?.id ? [null, { ...response, data }] : [new Error('No post'), null];
+  return data?.id
+    ? [null, { ...response, data: completePost(data) }]
+    : [new Error('No post'), null];
 }

@@ -44,6 +44,8 @@ export function CommunityCreateThread({ navigation, route }: ScreenProps<'Commun
   }, []);
   const tagId = form.tag ?? forumTags[0]?.id;
   const tag = forumTags.find(({ id }) => id === tagId);
+  // A post that stands keeps its tag, also when that has become a link.
+  const link = !edited && tag?.web_link_url ? tag : undefined;
 
   const [isPageOpen, setPageOpen] = useState(false);
   const { addPicture, sheet } = useAttachment((picture) => change({ picture }));
@@ -103,18 +105,16 @@ export function CommunityCreateThread({ navigation, route }: ScreenProps<'Commun
         />
         <View style={styles.send}>
           <Button
-            label={getCreateForumButtonText(!!edited, tag)}
+            label={getCreateForumButtonText(!!edited, link)}
             size={BUTTON_SIZE.Large}
             busy={isSaving}
-            onPress={() =>
-              tag?.web_link_url ? setPageOpen(true) : save({ ...form, tag: tagId }, tag)
-            }
+            onPress={() => (link ? setPageOpen(true) : save({ ...form, tag: tagId }, tag))}
           />
         </View>
       </View>
       <OptionsNativeModal {...sheet} />
       <ForumSupportModal
-        tagWithURL={tag}
+        tagWithURL={link}
         isVisible={isPageOpen}
         onClose={() => setPageOpen(false)}
       />

@@ -57,6 +57,7 @@ export function CommunityScreen({ navigation, route }: ScreenProps<'Community'>)
   };
 
   const actions = {
+    refreshedAt: route.params?.refreshForumTimeStamp,
     onOpen: (post: ForumPost) => navigation.navigate('CommunityThreadDetail', { item: post }),
     onWrite: () => navigation.navigate('CommunityCreateThread'),
     onTagUsed: ({ name }: ForumTag) => {
@@ -92,7 +93,7 @@ export function CommunityScreen({ navigation, route }: ScreenProps<'Community'>)
         )}
         renderScene={({ key }) =>
           key === 'posts' ? (
-            <PostsTab {...actions} refreshedAt={route.params?.refreshForumTimeStamp} />
+            <PostsTab {...actions} />
           ) : (
             <FavouritesTab {...actions} isActive={index === 1} />
           )

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useEachVisit } from '@/components/hooks/useEachVisit';
 import { EmptyList } from '@/components/small/EmptyList';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
 import { CommunityText, Errors } from '@/constants/texts';
@@ -19,6 +20,7 @@ export function FavouritesTab({
   onOpen,
   onWrite,
   onTagUsed,
+  refreshedAt,
   isActive,
 }: ForumTabProps & { isActive: boolean }) {
   const dispatch = useAppDispatch();
@@ -33,18 +35,23 @@ export function FavouritesTab({
     dispatch(communityPropChanged('fetchingFavPosts', true));
     dispatch(getPinnedForumPosts(search));
   };
-  const { text, onChange } = useForumSearch(CommunityText.FAVOURITES, tag, (searched) =>
+  const { text, onChange, cancel } = useForumSearch(CommunityText.FAVOURITES, tag, (searched) =>
     ask({ text: searched, tag }),
   );
   const askAgain = () => ask({ text, tag });
   const onOpened = useEffectEvent(askAgain);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each moment counts.
   useEffect(() => {
     if (isActive) onOpened();
-  }, [isActive]);
+  }, [isActive, refreshedAt]);
+  useEachVisit(() => {
+    if (isActive && favPostsFailed) askAgain();
+  });
 
   const pressTag = (pressed: ForumTag) => {
     const chosen = pressed.id === tag ? undefined : pressed.id;
     onTagUsed(pressed);
+    cancel();
     setTag(chosen);
     ask({ text, tag: chosen });
   };

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { effects } from '@/assets/sounds/effects';
+import { useEachVisit } from '@/components/hooks/useEachVisit';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
 import { PlayerDefaultOptions } from '@/constants/playerConstants';
 import { CommunityText, Errors } from '@/constants/texts';
@@ -21,19 +22,16 @@ import { TabContentHeader } from './TabContentHeader';
 import { useForumSearch } from './useForumSearch';
 
 export type ForumTabProps = {
+  /** A new moment asks for the posts again. */
+  refreshedAt?: number;
   onOpen: (post: ForumPost) => void;
   onWrite: () => void;
   /** She filters by a tag, or no longer. */
   onTagUsed: (tag: ForumTag) => void;
 };
 
-type PostsTabProps = ForumTabProps & {
-  /** A new moment asks for the posts again. */
-  refreshedAt?: number;
-};
-
 /** All posts. */
-export function PostsTab({ onOpen, onWrite, onTagUsed, refreshedAt }: PostsTabProps) {
+export function PostsTab({ onOpen, onWrite, onTagUsed, refreshedAt }: ForumTabProps) {
   const dispatch = useAppDispatch();
   const community = useAppSelector((state) => state.community);
   const { forumPosts, selectedForumTags, forumSearchInProgress, refreshForumPosts } = community;
@@ -45,17 +43,22 @@ export function PostsTab({ onOpen, onWrite, onTagUsed, refreshedAt }: PostsTabPr
     dispatch(searchForumPostInProgress(true));
     dispatch(getForumPosts(search));
   };
-  const { text, onChange } = useForumSearch(CommunityText.POSTS, tag, (searched) =>
+  const { text, onChange, cancel } = useForumSearch(CommunityText.POSTS, tag, (searched) =>
     ask({ text: searched, tag }),
   );
   const askAgain = () => ask({ text, tag });
   const onRefreshed = useEffectEvent(askAgain);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each moment counts, and so does the first look.
   useEffect(() => onRefreshed(), [refreshedAt]);
+  const hasFailed = community.forumPostsFailed;
+  useEachVisit(() => {
+    if (hasFailed) askAgain();
+  });
 
   const pressTag = (pressed: ForumTag) => {
     const isSelected = pressed.id === tag;
     onTagUsed(pressed);
+    cancel();
     ask({ text, tag: isSelected ? undefined : pressed.id });
     dispatch((isSelected ? removeSelectedForumTags : addSelectedForumTags)(pressed.id));
   };
@@ -76,7 +79,6 @@ export function PostsTab({ onOpen, onWrite, onTagUsed, refreshedAt }: PostsTabPr
     dispatch(getForumPosts({ text, tag, next })),
   );
 
-  const hasFailed = community.forumPostsFailed;
   const isFirst = community.initFetchForumPosts;
   return (
     <PostList

@@ -15,7 +15,7 @@ export function useForumSearch(
 ) {
   const [text, setText] = useState('');
   const forumTags = useAppSelector(({ community }) => community.forumTags);
-  const { search } = useDebouncedSearch((searched: string) => {
+  const { search, cancel } = useDebouncedSearch((searched: string) => {
     TrackingServices.Mparticle.logContentSearchedEvent({
       search_text: searched,
       search_location: 'Community',
@@ -31,5 +31,7 @@ export function useForumSearch(
       setText(typed);
       search(typed);
     },
+    /** For whoever asks with the present text at once. */
+    cancel,
   };
 }

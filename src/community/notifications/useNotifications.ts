@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useEachVisit } from '@/components/hooks/useEachVisit';
 import { Errors } from '@/constants/texts';
 import { alert } from '@/platform/alert';
 import { getNotifications } from '@/services/notifications/notificationCentre';
@@ -17,10 +18,11 @@ export function useNotifications() {
     setState(error ? 'failed' : 'ready');
     return error;
   };
-  const load = async () => {
+  const load = () => {
     setState('loading');
+    fetchFirst();
     // Brings the number in the bell. Without it the bell stays as it was.
-    if (!(await fetchFirst())) dispatch(getUserProfile()).catch(() => {});
+    dispatch(getUserProfile()).catch(() => {});
   };
   const refresh = async () => {
     setState('refreshing');
@@ -31,7 +33,10 @@ export function useNotifications() {
   );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen comes.
-  useEffect(() => void load(), []);
+  useEffect(() => load(), []);
+  useEachVisit(() => {
+    if (state === 'failed') load();
+  });
 
   return {
     notifications: results,

@@ -1,6 +1,7 @@
 import {
   checkContentForUsername,
   checkForumContent,
+  formatForumPostDate,
   forumContentToFEFormat,
   forumDisplayName,
   getForumPostMeta,
@@ -36,6 +37,7 @@ test('the line of an author', () => {
   expect(getForumPostMeta(date, { username: 'Anna Lee', forum_tagline: 'Runner' })).toBe(
     'Anna_Lee | Runner 05/03/2024 9:07',
   );
+  expect([undefined, null, 'soon'].map(formatForumPostDate)).toEqual(['', '', '']);
   expect(isAuthorCxTeamMember({ forum_tagline: 'COMMUNITY team' })).toBe(true);
   expect(isAuthorCxTeamMember({})).toBe(false);
 });

@@ -1,4 +1,5 @@
 import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
 import { regex } from '@/constants/regex';
 import { CommunityText } from '@/constants/texts';
 import { type Moment, toDate } from '@/helpers/dates';
@@ -30,9 +31,13 @@ export const forumDisplayName = (author?: ForumAuthor | null) =>
     .filter(Boolean)
     .join(' | ');
 
-export const formatForumPostDate = (date: Moment) => format(toDate(date), 'dd/MM/yyyy H:mm');
+/** Empty for a record without a date. */
+export function formatForumPostDate(date?: Moment | null) {
+  const moment = toDate(date ?? '');
+  return isValid(moment) ? format(moment, 'dd/MM/yyyy H:mm') : '';
+}
 
-export const getForumPostMeta = (date: Moment, author?: ForumAuthor | null) =>
+export const getForumPostMeta = (date: Moment | null | undefined, author?: ForumAuthor | null) =>
   `${forumDisplayName(author)} ${formatForumPostDate(date)}`;
 
 export const isAuthorCxTeamMember = (author?: ForumAuthor | null) =>

@@ -31,6 +31,8 @@ export type Comments = {
   postId: number | null;
   forumPostComments: ForumComment[];
   nextCommentsPage: string | null;
+  /** The address of the page that came last: see `Page`. */
+  lastCommentsPage: string | null;
   fetchingCommentsForPost: boolean;
   /** What the member is typing. */
   commentText: string | null;
@@ -72,6 +74,7 @@ const initialState: Comments = {
   postId: null,
   forumPostComments: [],
   nextCommentsPage: null,
+  lastCommentsPage: null,
   fetchingCommentsForPost: false,
   commentText: null,
   initCommentLoad: true,
@@ -88,6 +91,7 @@ export const commentsReducer = createReducer(initialState, (builder) => {
           ? [...state.forumPostComments, ...data.results]
           : data.results;
         state.nextCommentsPage = data.next;
+        state.lastCommentsPage = data.address ?? null;
         state.fetchingCommentsForPost = false;
         state.initCommentLoad = false;
       },
@@ -95,11 +99,8 @@ export const commentsReducer = createReducer(initialState, (builder) => {
     .addCase(POST_FORUM_COMMENT, (state, { payload }: ReturnType<typeof postForumComment>) => {
       if (payload.postId !== state.postId) return;
       state.forumPostComments.unshift(payload.data);
-      state.commentText = null;
     })
     .addCase(REPLY_COMMENT, (state, { payload }: ReturnType<typeof replyComment>) => {
-      if (payload.postId !== state.postId) return;
-      state.commentText = null;
       const comment = findComment(state, payload);
       if (comment) comment.num_replies += 1;
     })
@@ -129,6 +130,7 @@ export const commentsReducer = createReducer(initialState, (builder) => {
         if (parent) parent.num_replies -= 1;
       } else {
         state.forumPostComments = state.forumPostComments.filter(({ id }) => id !== commentId);
+        state.nextCommentsPage &&= state.lastCommentsPage;
       }
     })
     .addCase(RESET_THREAD_DETAILS, (_state, { payload }: ReturnType<typeof resetThreadDetail>) => ({

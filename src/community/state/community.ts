@@ -30,6 +30,9 @@ export type Community = {
   forumPosts: ForumPost[];
   nextForumPage: string | null;
   nextFavPostPage: string | null;
+  /** The addresses of the pages that came last: see `Page`. */
+  lastForumPage: string | null;
+  lastFavPostPage: string | null;
   forumTags: ForumTag[];
   /** The id of the tag that the posts are limited to, if any. */
   selectedForumTags: number[];
@@ -93,6 +96,8 @@ const initialState: Community = {
   forumPosts: [],
   nextForumPage: null,
   nextFavPostPage: null,
+  lastForumPage: null,
+  lastFavPostPage: null,
   forumTags: [],
   selectedForumTags: [],
   refreshForumPosts: false,
@@ -114,6 +119,7 @@ export const communityReducer = createReducer(initialState, (builder) => {
         ? uniqBy([...state.forumPosts, ...data.results], ({ id }) => id)
         : data.results;
       state.nextForumPage = data.next;
+      state.lastForumPage = data.address ?? null;
       state.refreshForumPosts = false;
       state.forumSearchInProgress = false;
       state.initFetchForumPosts = false;
@@ -127,6 +133,7 @@ export const communityReducer = createReducer(initialState, (builder) => {
           ? [...state.favouriteForumPosts, ...data.results]
           : data.results;
         state.nextFavPostPage = data.next;
+        state.lastFavPostPage = data.address ?? null;
         state.fetchingFavPosts = false;
         state.favPostSearchInProgress = false;
         state.favPostsFailed = false;
@@ -146,7 +153,7 @@ export const communityReducer = createReducer(initialState, (builder) => {
     })
     .addCase(UNPIN_FORUM_POST, (state, { payload }: ReturnType<typeof forumPostUnpinned>) => {
       changePost(state, payload, { pinned_by_user: false });
-      state.favouriteForumPosts = state.favouriteForumPosts.filter(({ id }) => id !== payload);
+      removeFavourite(state, payload);
     })
     .addCase(
       FORUM_POST_CREATE,
@@ -219,7 +226,8 @@ export const communityReducer = createReducer(initialState, (builder) => {
     )
     .addCase(DELETE_FORUM_POST, (state, { payload }: ReturnType<typeof forumPostDeleted>) => {
       state.forumPosts = state.forumPosts.filter(({ id }) => id !== payload);
-      state.favouriteForumPosts = state.favouriteForumPosts.filter(({ id }) => id !== payload);
+      state.nextForumPage &&= state.lastForumPage;
+      removeFavourite(state, payload);
     });
 });
 
@@ -229,6 +237,11 @@ const copiesOf = ({ forumPosts, favouriteForumPosts }: Community, postId: number
 
 function changePost(state: Community, postId: number, changes: Partial<ForumPost>) {
   for (const post of copiesOf(state, postId)) Object.assign(post, changes);
+}
+
+function removeFavourite(state: Community, postId: number) {
+  state.favouriteForumPosts = state.favouriteForumPosts.filter(({ id }) => id !== postId);
+  state.nextFavPostPage &&= state.lastFavPostPage;
 }
 
 const newestFirst = (a: ForumPost, b: ForumPost) =>

@@ -9,19 +9,19 @@ import { Styles } from '@/design/styles';
 import { Touchable, type TouchableProps } from '@/design/Touchable';
 import { AppText, FONT_SIZE } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import type { Picture } from '../api/sendForm';
-import { commentsPropChanged } from '../state/comments';
 import { useAttachment } from './useAttachment';
 
 type AddCommentInputProps = {
   inputRef: Ref<TextInput>;
-  /** The name of the member whom the next comment answers, if any. */
+  /** The name of the member whom the next comment answers, if any; empty for one without a name. */
   replyingTo?: string;
   onStopReplying: () => void;
   picture?: Picture;
   onPictureChange: (picture?: Picture) => void;
   isSending: boolean;
+  onWrite: (text: string) => void;
   onPostComment: (text: string) => void;
 };
 
@@ -33,9 +33,9 @@ export function AddCommentInput({
   picture,
   onPictureChange,
   isSending,
+  onWrite,
   onPostComment,
 }: AddCommentInputProps) {
-  const dispatch = useAppDispatch();
   const text = useAppSelector(({ comments }) => comments.commentText) ?? '';
   const { addPicture, sheet } = useAttachment(onPictureChange);
   const isEmpty = text.trim() === '';
@@ -57,9 +57,13 @@ export function AddCommentInput({
           />
         </View>
       )}
-      {replyingTo && (
+      {replyingTo !== undefined && (
         <View style={styles.line}>
-          <AppText text={ThreadText.replyingTo(replyingTo)} fontSize={FONT_SIZE.S} />
+          <AppText
+            text={ThreadText.replyingTo(replyingTo)}
+            fontSize={FONT_SIZE.S}
+            style={styles.name}
+          />
           <IconButton
             aria-label="Stop replying"
             icon={ICON_TYPE.CloseIcon}
@@ -76,7 +80,7 @@ export function AddCommentInput({
             maxLength={4000}
             placeholder={ThreadText.ADD_COMMENT}
             value={text}
-            onChangeText={(typed) => dispatch(commentsPropChanged('commentText', typed))}
+            onChangeText={onWrite}
             containerStyle={styles.frame}
             style={styles.text}
           />
@@ -111,6 +115,7 @@ const styles = StyleSheet.create({
   bar: { gap: SPACING.Xxxs, padding: SPACING.Xxxs, backgroundColor: PrimaryColour.White },
   picture: { flexDirection: 'row', paddingLeft: SPACING.Xxs },
   line: { flexDirection: 'row', alignItems: 'center', paddingLeft: SPACING.Xxs },
+  name: { flexShrink: 1, minWidth: 0 },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACING.Xxxxs },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   disabled: { opacity: 0.4 },

@@ -30,18 +30,19 @@ type Thread = {
 export function useCommentActions({ postId, track, navigation, onReplyLiked, onDeleted }: Thread) {
   const dispatch = useAppDispatch();
   const [chosen, setChosen] = useState<ThreadComment>();
-  const [isDeleting, setDeleting] = useState(false);
+  /** The ids of those that are on their way out. */
+  const [deleting, setDeleting] = useState<number[]>([]);
 
   return {
     toggleLike: async (one: ThreadComment) => {
       const { id, user, liked_by_user } = one.comment;
+      const change = liked_by_user ? unlikeComment : likeComment;
+      const result = await dispatch(change({ postId, commentId: id }, isReply(one)));
+      if (!result) return;
       track(liked_by_user ? 'Unlike Comment' : 'Like Comment', {
         'Comment Id': id,
         'Comment Author': user?.username,
       });
-      const change = liked_by_user ? unlikeComment : likeComment;
-      const result = await dispatch(change({ postId, commentId: id }, isReply(one)));
-      if (!result) return;
       const [error] = result;
       if (error?.status === HTTP_STATUS_CODE_NOT_FOUND) {
         return alert('', liked_by_user ? ThreadText.UNLIKE_FAILED : ThreadText.LIKE_FAILED);
@@ -53,12 +54,12 @@ export function useCommentActions({ postId, track, navigation, onReplyLiked, onD
     openSheet: setChosen,
     sheet: {
       chosen,
-      isDeleting,
+      isDeleting: chosen !== undefined && deleting.includes(chosen.comment.id),
       close: () => setChosen(undefined),
 
       deleteComment: async (one: ThreadComment) => {
         const { id, num_replies } = one.comment;
-        setDeleting(true);
+        setDeleting((ids) => [...ids, id]);
         const [error] = await dispatch(
           deleteComment({
             postId,
@@ -68,9 +69,10 @@ export function useCommentActions({ postId, track, navigation, onReplyLiked, onD
             parentCommentId: one.parentId,
           }),
         );
-        setDeleting(false);
+        setDeleting((ids) => ids.filter((other) => other !== id));
         if (error) return alert(Errors.ERROR, Errors.GENERIC);
-        setChosen(undefined);
+        // She may have opened the sheet for another one.
+        setChosen((latest) => (latest?.comment.id === id ? undefined : latest));
         onDeleted(one);
       },
 

@@ -1,11 +1,11 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel';
 import { regex } from '@/constants/regex';
 import { Errors, ThreadText } from '@/constants/texts';
 import { alert } from '@/platform/alert';
 import { messagingService } from '@/platform/messagingService';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppDispatch, RootState } from '@/store/store';
 import { commentOnForumPost } from '../api/comments';
 import type { Picture } from '../api/sendForm';
@@ -28,6 +28,17 @@ export function useCommentComposer(
   const [picture, setPicture] = useState<Picture>();
   const [isSending, setSending] = useState(false);
 
+  // The store has the text of the thread on top. One that comes back there brings its own again.
+  const draft = useRef<string | null>(null);
+  const isOpen = useAppSelector(({ comments }) => comments.postId === postId);
+  useEffect(() => {
+    if (isOpen) dispatch(showText(postId, draft.current));
+  }, [dispatch, isOpen, postId]);
+  const write = (text: string | null) => {
+    draft.current = text;
+    dispatch(showText(postId, text));
+  };
+
   const send = async (text: string) => {
     const { errMsg } = checkForumContent(text);
     if (errMsg) return alert(errMsg);
@@ -40,8 +51,10 @@ export function useCommentComposer(
     if (error?.status === HTTP_STATUS_CODE_NOT_FOUND) return alert('', ThreadText.COMMENT_FAILED);
     if (error) return alert(Errors.ERROR, Errors.GENERIC);
 
-    setAnswered(undefined);
-    setPicture(undefined);
+    // She may have begun the next one.
+    if (draft.current === text) write(null);
+    setAnswered((latest) => (latest === answered ? undefined : latest));
+    setPicture((latest) => (latest === picture ? undefined : latest));
     const event = answered ? 'Reply On Post Comment' : 'Comment On Forum Post';
     track(event);
     messagingService.logCustomEvent(event, {});
@@ -56,13 +69,16 @@ export function useCommentComposer(
       picture,
       onPictureChange: setPicture,
       isSending,
+      onWrite: write,
       onPostComment: send,
     },
     replyTo: ({ id, user }: ForumComment, parentCommentId: number) => {
       input.current?.focus();
       track('Reply To Comment Initiated');
       const name = formatForumUsername(user?.username);
-      dispatch(mention(name));
+      // In place of the name before.
+      const others = draft.current?.replace(regex.tagUserName, '') ?? '';
+      write(name ? `${others}@${name} ` : others);
       setAnswered({ commentId: id, parentCommentId, name });
     },
     /** Nothing can reply to a comment that she has deleted, nor to what stood below it. */
@@ -75,8 +91,8 @@ export function useCommentComposer(
   };
 }
 
-/** Puts a name behind what she has typed, in place of the one before. */
-const mention = (name: string) => (dispatch: AppDispatch, getState: () => RootState) => {
-  const others = getState().comments.commentText?.replace(regex.tagUserName, '') ?? '';
-  dispatch(commentsPropChanged('commentText', `${others}@${name} `));
-};
+/** Another thread may be on top by now. */
+const showText =
+  (postId: number, text: string | null) => (dispatch: AppDispatch, getState: () => RootState) => {
+    if (getState().comments.postId === postId) dispatch(commentsPropChanged('commentText', text));
+  };

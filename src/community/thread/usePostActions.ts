@@ -37,10 +37,10 @@ export function usePostActions(
     isPinning,
 
     toggleFavourite: async () => {
-      logOption(pinned_by_user ? ButtonText.REMOVE_FROM_FAVOURITES : ButtonText.ADD_TO_FAVOURITES);
       setPinning(true);
       const result = await dispatch(pinned_by_user ? unpinForumPost(id) : pinForumPost(id));
       if (!result) return;
+      logOption(pinned_by_user ? ButtonText.REMOVE_FROM_FAVOURITES : ButtonText.ADD_TO_FAVOURITES);
       setPinning(false);
       setSheetOpen(false);
       const [error] = result;

@@ -13,6 +13,8 @@ export type Replies = {
   earlier: number;
   /** The address of those before them. */
   next: string | null;
+  /** The address of the page that came last: see `Page`. */
+  last?: string;
   /** She has asked for them. One that she has just written shows without that. */
   isOpen: boolean;
   /** What is on its way: the newest ones, or the page at this address. */
@@ -41,7 +43,7 @@ export function useReplies(postId: number) {
       const { data } = response;
       const results = uniqBy([...data.results, ...held.results], ({ id }) => id);
       const earlier = Math.max(0, (data.count ?? 0) - results.length);
-      return { results, earlier, next: data.next, isOpen: true };
+      return { results, earlier, next: data.next, last: data.address, isOpen: true };
     });
     if (error) alert(Errors.ERROR, Errors.GENERIC);
   };
@@ -53,7 +55,11 @@ export function useReplies(postId: number) {
     add: (commentId: number, reply: ForumComment) =>
       changeResults(commentId, (results) => [...results, reply]),
     remove: (commentId: number, replyId: number) =>
-      changeResults(commentId, (results) => results.filter(({ id }) => id !== replyId)),
+      change(commentId, (held) => ({
+        ...held,
+        results: held.results.filter(({ id }) => id !== replyId),
+        next: held.next && (held.last ?? null),
+      })),
     like: (commentId: number, replyId: number, liked_by_user: boolean) =>
       changeResults(commentId, (results) =>
         results.map((reply) =>

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEachVisit } from '@/components/hooks/useEachVisit';
 import { useScreenFocus } from '@/components/hooks/useScreenFocus';
 import { uniqBy } from '@/helpers/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -37,6 +38,10 @@ export function useThreadComments(postId: number, named?: number) {
   useEffect(() => {
     if (isOnTop) begin();
   }, [isOnTop, isOpen, named]);
+  useEachVisit(() => {
+    const haveFailed = hasNone && !isFetching;
+    if (isOpen && haveFailed) load();
+  });
   useEffect(() => () => dispatch(leaveThread(postId)), [dispatch, postId]);
 
   return {

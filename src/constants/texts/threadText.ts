@@ -21,6 +21,6 @@ export const ThreadText = {
   UNLIKE_FAILED: 'Unable to Unlike. The comment no longer exists.',
 
   ADD_COMMENT: 'Add a comment',
-  replyingTo: (name: string) => `Replying to ${name}`,
+  replyingTo: (name: string) => `Replying to ${name || 'a member'}`,
   COMMENT_FAILED: 'Unable to Comment. This comment no longer exists.',
 } as const;

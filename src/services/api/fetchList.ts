@@ -3,7 +3,7 @@ import type { ApiResult, FetchOptions } from './ApiClient';
 import { api } from './clients';
 
 /** Gives a record as the app can show it; null for one that lacks what it is about. */
-type Check<Item> = (item: Item) => Item | null;
+export type Check<Item> = (item: Item) => Item | null;
 
 /**
  * Asks the REST API for a list. Any other answer is a failure: a server in trouble may send anything. What `check` finds

@@ -1,39 +1,50 @@
 import { present } from '@/helpers/lists';
+import type { RootState } from '@/store/store';
 import type { ApiResult, FetchOptions } from './ApiClient';
 import { api } from './clients';
+import type { Check } from './fetchList';
 
 /** A part of a long list. */
 export type Page<Item> = {
   results: Item[];
   /** The whole address of the page that follows. */
   next: string | null;
+  /** Its own address. Once she has taken an item away, the list goes on from here: at `next` one would be missing. */
+  address?: string;
   /** How many there are on all pages. */
   count?: number;
 };
 
-/** Asks the REST API for a page. Any other answer is a failure: a server in trouble may send anything. */
+/** Asks the REST API for a page. For any other answer, and for what `check` finds broken, see `fetchList`. */
 export async function fetchPage<Item>(
   path: string,
-  options?: FetchOptions,
+  { check = (item) => item, ...options }: FetchOptions & { check?: Check<Item> } = {},
 ): Promise<ApiResult<Page<Item>>> {
   const [error, response] = await api.fetch<Page<Item> | null>(path, options);
   if (error) return [error, null];
   const { data } = response;
   if (!Array.isArray(data?.results)) return [new Error('No page'), null];
   const { results, next = null, count } = data;
-  return [null, { ...response, data: { results: present(results), next, count } }];
+  const items = present(present(results).map(check));
+  return [null, { ...response, data: { results: items, next, address: path, count } }];
 }
 
 /**
  * For a list in the store, which is asked for anew whenever she searches or filters: only the answer to its newest
- * request counts. An earlier one comes with `isNewest` false.
+ * request counts. An earlier one comes with `isNewest` false. What she writes, likes or deletes meanwhile changes the
+ * list that is `held`. The answer may lack that, so the page is asked for again.
  */
-export function newestPage<Item>() {
+export function newestPage<Item>(held: (state: RootState) => unknown, check?: Check<Item>) {
   let newest = 0;
-  return async (path: string, options?: FetchOptions) => {
+  return async (getState: () => RootState, path: string, options?: FetchOptions) => {
     newest += 1;
     const own = newest;
-    const result = await fetchPage<Item>(path, options);
-    return { result, isNewest: own === newest };
+    for (;;) {
+      const before = held(getState());
+      const result = await fetchPage<Item>(path, { ...options, check });
+      const isNewest = own === newest;
+      const [error] = result;
+      if (error || !isNewest || held(getState()) === before) return { result, isNewest };
+    }
   };
 }

@@ -8,6 +8,7 @@ import {
   FETCH_NOTIFICATIONS,
   NOTIFICATION_READ,
   NOTIFICATION_READ_ALL,
+  NOTIFICATION_READ_ALL_FAILED,
   TOGGLE_NOTIFICATION_MODAL,
 } from '@/store/actionTypes';
 import type { AppDispatch, RootState } from '@/store/store';
@@ -24,18 +25,21 @@ export type ForumNotification = {
   originating_user: { username: string; profile_image: string };
 };
 
-const fetchNotifications = newestPage<ForumNotification>();
+const fetchNotifications = newestPage<ForumNotification>(
+  ({ notifications }) => notifications.results,
+);
 
 /** Fetches the first page, or the one at the address that the page before it named. */
-export const getNotifications = (nextPage?: string | null) => async (dispatch: AppDispatch) => {
-  const { result, isNewest } = await fetchNotifications(nextPage || '/notifications/');
-  const [, response] = result;
-  if (isNewest && response) {
-    const payload = { data: response.data, pagination: Boolean(nextPage) };
-    dispatch({ type: FETCH_NOTIFICATIONS, payload });
-  }
-  return result;
-};
+export const getNotifications =
+  (nextPage?: string | null) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    const { result, isNewest } = await fetchNotifications(getState, nextPage || '/notifications/');
+    const [, response] = result;
+    if (isNewest && response) {
+      const payload = { data: response.data, pagination: Boolean(nextPage) };
+      dispatch({ type: FETCH_NOTIFICATIONS, payload });
+    }
+    return result;
+  };
 
 /** It shows as read at once, whatever the server says. */
 export const markNotifAsRead =
@@ -52,14 +56,24 @@ export const markNotifAsRead =
     await dispatch(updateUserProfile({ num_notification: unread - 1 })).catch(() => {});
   };
 
-/** They show as read at once. After a refusal the list and the profile have to be fetched again. */
-export const markAllNotifAsRead = () => async (dispatch: AppDispatch) => {
-  dispatch({ type: NOTIFICATION_READ_ALL });
-  const result = await api.fetch('/notifications/mark-all-read/', { method: 'post' });
-  const [error] = result;
-  if (!error) setBadgeCount(0);
-  return result;
-};
+/** They show as read at once, and after a refusal as before. */
+export const markAllNotifAsRead =
+  () => async (dispatch: AppDispatch, getState: () => RootState) => {
+    const { notifications, offlineData } = getState();
+    const unread = notifications.results.filter(({ read }) => !read).map(({ id }) => id);
+    const count = offlineData.profileData.num_notifications ?? 0;
+    dispatch({ type: NOTIFICATION_READ_ALL });
+    const result = await api.fetch('/notifications/mark-all-read/', { method: 'post' });
+    const [error] = result;
+    if (error) {
+      dispatch({ type: NOTIFICATION_READ_ALL_FAILED, payload: { unread, count } });
+    } else {
+      // Others may have come to the list meanwhile.
+      dispatch({ type: NOTIFICATION_READ_ALL });
+      setBadgeCount(0);
+    }
+    return result;
+  };
 
 export const toggleNotificationsModal = (isVisible: boolean) =>
   ({ type: TOGGLE_NOTIFICATION_MODAL, payload: isVisible }) as const;

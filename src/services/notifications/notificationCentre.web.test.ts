@@ -45,11 +45,20 @@ test('with a count of 0 the icon and the profile stay', async () => {
   expect(requests()).toHaveLength(1);
 });
 
-test('all are read at once; a refusal keeps the icon and reaches the caller', async () => {
+test('all are read at once; a refusal brings back how they were, and reaches the caller', async () => {
+  const areRead = () => store.getState().notifications.results.map(({ read }) => read);
+  const results = [
+    { id: 7, read: false },
+    { id: 6, read: true },
+  ];
+  fetch.mockResolvedValueOnce(answer(200, { results }));
+  await store.dispatch(getNotifications());
+
   fetch.mockResolvedValue(answer(500, {}));
   const done = store.dispatch(markAllNotifAsRead());
-  expect(unread()).toBe(0);
+  expect([unread(), ...areRead()]).toEqual([0, true, true]);
   expect(await done).toMatchObject([{ status: 500 }, null]);
+  expect([unread(), ...areRead()]).toEqual([2, false, true]);
   expect(badges).toEqual([]);
 });
 

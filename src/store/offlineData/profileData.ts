@@ -4,6 +4,7 @@ import {
   ADD_WORKOUT_TO_FAVOURITE,
   NOTIFICATION_READ,
   NOTIFICATION_READ_ALL,
+  NOTIFICATION_READ_ALL_FAILED,
   NOTIFICATION_RECEIVED,
   REMOVE_WORKOUT_FROM_FAVOURITE,
   SAVE_PROFILE_DATA,
@@ -14,6 +15,7 @@ export const storeProfileData = (data: UserProfile) => ({ type: SAVE_PROFILE_DAT
 export const storeProfilePicture = (profile_image: string) =>
   ({ type: UPDATE_PROFILE_PICTURE, data: { profile_image } }) as const;
 
+type ReadAllFailed = { type: typeof NOTIFICATION_READ_ALL_FAILED; payload: { count: number } };
 type Favourite<Type> = { type: Type; payload: { workout: { id: number } } };
 
 /** Empty while nobody is signed in. */
@@ -36,6 +38,9 @@ export const profileDataReducer = createReducer(initialState, (builder) => {
     })
     .addCase(NOTIFICATION_READ_ALL, (profile) => {
       profile.num_notifications = 0;
+    })
+    .addCase(NOTIFICATION_READ_ALL_FAILED, (profile, { payload }: ReadAllFailed) => {
+      profile.num_notifications = payload.count;
     })
     .addCase(
       ADD_WORKOUT_TO_FAVOURITE,
