@@ -50,7 +50,6 @@ export function useSearchMeals() {
     searchInUserCreated: (timeSlot?: Text, searchQuery?: Text, favouritesOnly?: boolean) => {
       dispatch(searchInUserCreated(timeSlot, searchQuery, favouritesOnly));
     },
-    /** Limits the search to a tab of the recipe book. */
     setSearchFor: (tab?: Text) => {
       dispatch(setSearchFor(tab));
     },

@@ -28,7 +28,7 @@ export type MealSearch = {
   isLoading: boolean;
   /** The last call brought nothing. Results of earlier pages are still there. */
   hasFailed: boolean;
-  /** The tab of the recipe book that the search is limited to. */
+  /** A tab of the recipe book. As for the time slot, the search screen goes by its own parameters. */
   searchFor?: string | null;
 };
 
