@@ -1,7 +1,10 @@
 import { HTTP_STATUS_CODE_BAD_REQUEST } from '@/constants/contentModel';
 import { LONGEST_UPLOAD } from '@/constants/time';
+import { inOrder } from '@/helpers/inOrder';
 import { formFile } from '@/platform/formFile';
+import type { FetchOptions } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
+import { tokenStore } from '@/services/api/tokenStore';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { setBadgeCount } from '@/services/push/setBadgeCount';
 import { makeRoomFor } from '@/services/session/makeRoomFor';
@@ -22,6 +25,13 @@ type Picture = {
   filename: string;
 };
 
+/** One call after the other. Each answer is the whole record, so a late one would undo what she has changed since. */
+const callProfile = (options?: FetchOptions) => (dispatch: AppDispatch) =>
+  inOrder(`profile ${tokenStore.session}`, () =>
+    // As an action it is not sent any more when she has left meanwhile.
+    dispatch(() => api.fetch<UserProfile | null>(PROFILE, options)),
+  );
+
 /** Stores the member's record and tells the customer-data service what changed. */
 export function saveProfileData(profile: UserProfile) {
   TrackingServices.Mparticle.setUserDetailsForMparticleProfile(profile);
@@ -30,7 +40,7 @@ export function saveProfileData(profile: UserProfile) {
 
 /** Fails with an `ApiError`; its status tells whether the session has ended. */
 export const getUserProfile = () => async (dispatch: AppDispatch) => {
-  const [error, response] = await api.fetch<UserProfile | null>(PROFILE);
+  const [error, response] = await dispatch(callProfile());
   const profile = response?.data;
   if (!profile?.id) {
     throw new ApiError(error ? undefined : 'ERROR_FETCHING_USER_PROFILE', {
@@ -44,10 +54,7 @@ export const getUserProfile = () => async (dispatch: AppDispatch) => {
 
 /** Fails with the server's answer, which names the fields that it refuses. */
 export const updateUserProfile = (changes: ProfileChanges) => async (dispatch: AppDispatch) => {
-  const [error, response] = await api.fetch<UserProfile | null>(PROFILE, {
-    method: 'patch',
-    payload: changes,
-  });
+  const [error, response] = await dispatch(callProfile({ method: 'patch', payload: changes }));
   if (!response?.data?.id) throw error ?? new ApiError('ERROR_UPDATING_USER_PROFILE');
   return dispatch(saveProfileData(response.data));
 };
@@ -57,11 +64,9 @@ export const updateProfilePicture =
   async (dispatch: AppDispatch) => {
     const payload = new FormData();
     payload.append('profile_image', await formFile(image, filename, type));
-    const [error, response] = await api.fetch<UserProfile | null>(PROFILE, {
-      method: 'patch',
-      payload,
-      timeout: LONGEST_UPLOAD,
-    });
+    const [error, response] = await dispatch(
+      callProfile({ method: 'patch', payload, timeout: LONGEST_UPLOAD }),
+    );
     if (!response?.data) throw error ?? new ApiError('ERROR_UPLOADING_PROFILE_PICTURE');
     return dispatch(storeProfilePicture(response.data.profile_image));
   };

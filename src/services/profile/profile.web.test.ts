@@ -40,11 +40,39 @@ test('a changed profile is stored when the server accepts it; a refusal names th
   expect(offlineData().profileData).toEqual({ id: 1, first_name: 'Ada' });
 });
 
+/** A request that waits until its answer is there. */
+function hold() {
+  let arrive = (_answer: object) => {};
+  fetch.mockReturnValueOnce(
+    new Promise((resolve) => {
+      arrive = resolve;
+    }),
+  );
+  return (late: object) => arrive(late);
+}
+const isSent = () => new Promise((resolve) => setTimeout(resolve));
+
+test('a change waits for the answer to the one before, which does not know of it', async () => {
+  const arrive = hold();
+  const first = store.dispatch(updateUserProfile({ last_name: 'King' }));
+  const second = store.dispatch(updateUserProfile({ week_start_day: 3 }));
+  await isSent();
+  expect(fetch).toHaveBeenCalledTimes(1);
+
+  const profile = { id: 1, first_name: 'Ada', last_name: 'King' };
+  fetch.mockResolvedValueOnce(answer(200, { ...profile, week_start_day: 3 }));
+  arrive(answer(200, { ...profile, week_start_day: 1 }));
+  await Promise.all([first, second]);
+  expect(offlineData().profileData.week_start_day).toBe(3);
+});
+
 test('nothing is kept of an answer that comes after the member has signed out', async () => {
   const before = offlineData().profileData;
-  fetch.mockResolvedValueOnce(answer(200, { id: 1, first_name: 'Late' }));
+  const arrive = hold();
   const change = store.dispatch(updateUserProfile({ first_name: 'Late' }));
+  await isSent();
   await tokenStore.endSession([]);
+  arrive(answer(200, { id: 1, first_name: 'Late' }));
   await change;
   expect(offlineData().profileData).toBe(before);
 });
@@ -74,14 +102,9 @@ test('a switch moves at once, and back when the server refuses', async () => {
 });
 
 test('a switch that she moves while the settings are on their way stays as she left it', async () => {
-  let arrive = (_answer: object) => {};
-  fetch.mockReturnValueOnce(
-    new Promise((resolve) => {
-      arrive = resolve;
-    }),
-  );
+  const arrive = hold();
   const settings = store.dispatch(getNotificationSettings());
-  await new Promise((resolve) => setTimeout(resolve));
+  await isSent();
   fetch.mockResolvedValueOnce(answer(200, {}));
   await store.dispatch(updateNotificationSetting({ LIKED_POST: false }));
   arrive(answer(200, { settings: { LIKED_POST: true } }));
