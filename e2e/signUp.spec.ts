@@ -59,7 +59,10 @@ test('a new member finds her first program', async ({ page, backend, signIn, exp
   expect(check?.body).toMatchObject({
     variables: { answerIds: ['goal-strength', 'none-2', 'none-3'] },
   });
-  const [settings] = await backend.requests('/notifications/settings');
+  const [settings] = await backend.requests({
+    method: 'PATCH',
+    path: '/notifications/settings',
+  });
   expect(settings?.body).toMatchObject({ settings: { BRAZE_PUSH_NOTIFICATION: false } });
 
   await page.getByText('A bit of both').click();

@@ -8,7 +8,10 @@ import { Analytics } from '@/services/analytics/Analytics';
 import { analyticsEvent, userPropKeys, userPropValues } from '@/services/analytics/events';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { togglePushSubscriptionType } from '@/services/messaging/subscriptions';
-import { updateNotificationSetting } from '@/services/profile/updateNotificationSetting';
+import {
+  getNotificationSettings,
+  updateNotificationSetting,
+} from '@/services/profile/updateNotificationSetting';
 import { startPushMessages } from '@/services/push/pushMessages';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';
@@ -41,6 +44,8 @@ export function useNotificationChoice(navigation: Navigation) {
       }
       startPushMessages().catch(() => {});
     }
+    // Her other switches go along, and a member who begins anew may have changed them.
+    await dispatch(getNotificationSettings());
     await dispatch(updateNotificationSetting({ BRAZE_PUSH_NOTIFICATION: subscribed }));
     report(subscribed);
     navigation.push(NavigationScreens.SURVEY, { currentSurveyIndex: 0, fromSignup: true });

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppState } from '@/components/hooks/useAppState';
-import { AlertText, ButtonText, ProfileSettingsText } from '@/constants/texts';
+import { useFetched } from '@/components/hooks/useFetched';
+import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
+import { AlertText, ButtonText, Errors, ProfileSettingsText } from '@/constants/texts';
 import { alert } from '@/platform/alert';
 import { openAppSettingsPage } from '@/platform/appSettingsPage';
 import { notificationPermission } from '@/platform/notificationPermission';
@@ -20,9 +22,7 @@ type SettingType = keyof NotificationSettings;
 export function NotificationSettingsPanel() {
   const dispatch = useAppDispatch();
   const settings = useAppSelector(({ offlineData }) => offlineData.notificationSettings);
-  useEffect(() => {
-    dispatch(getNotificationSettings());
-  }, [dispatch]);
+  const { data: isKnown, failure, reload } = useFetched(() => dispatch(getNotificationSettings()));
 
   const onSettingChanged = async (type: SettingType, isOn: boolean) => {
     if (isOn && !(await notificationPermission.request())) askForPermission(type);
@@ -32,6 +32,10 @@ export function NotificationSettingsPanel() {
     dispatch(changeNotificationSetting(type, true)),
   );
 
+  // Each change tells the server all switches, so none moves before they are as she left them.
+  if (!isKnown) {
+    return <LoadingErrorPanel loading={!failure} errorMsg={Errors.GENERIC} onReload={reload} />;
+  }
   return (
     <>
       <NotifSettingItem

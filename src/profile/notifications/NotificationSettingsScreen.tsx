@@ -40,25 +40,24 @@ export function NotificationSettingsScreen({ navigation }: ScreenProps<'Notifica
   );
 }
 
-/** The switch moves at once, and shows what the server holds when that has answered. */
+/** The switch moves at once, and shows what the server holds when that has answered her last wish. */
 function useEmailConsent() {
   const dispatch = useAppDispatch();
   const { marketing_emails } = useProfileData();
-  const [wish, setWish] = useState<boolean>();
+  const [wish, setWish] = useState<{ isOn: boolean }>();
 
   const change = async (isOn: boolean) => {
-    // One after the other, or an answer that comes late would win.
-    if (wish !== undefined) return;
-    setWish(isOn);
+    const own = { isOn };
+    setWish(own);
     if (await dispatch(changeProfile({ marketing_emails: isOn }))) {
       setBrazeEmailPreference({ subscribed: isOn });
       Analytics.track(`Opted ${isOn ? 'Into' : 'Out Of'} Marketing Emails`, {
         'From Profile': true,
       });
     }
-    setWish(undefined);
+    setWish((newest) => (newest === own ? undefined : newest));
   };
-  return [wish ?? marketing_emails, change] as const;
+  return [wish?.isOn ?? marketing_emails, change] as const;
 }
 
 const styles = StyleSheet.create({ page: { paddingHorizontal: SPACING.S } });

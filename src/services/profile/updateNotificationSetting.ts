@@ -13,15 +13,18 @@ const SETTINGS = '/notifications/settings';
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
+/** For `useFetched`: whether the store has her switches as the server has them. */
 export const getNotificationSettings = () => async (dispatch: AppDispatch) => {
   const earlierChange = lastChange;
   await earlierChange;
-  const [, response] = await api.fetch<{
-    settings: Partial<NotificationSettings>;
+  const [error, response] = await api.fetch<{
+    settings: Partial<NotificationSettings> | null;
   } | null>(SETTINGS);
+  const settings = response?.data?.settings;
+  if (!settings) return [error ?? new Error('No notification settings came'), null] as const;
   // A switch that she has moved meanwhile is newer than the answer.
-  if (!response?.data || lastChange !== earlierChange) return;
-  dispatch(verifyNotificationSettings(response.data.settings));
+  if (lastChange === earlierChange) dispatch(verifyNotificationSettings(settings));
+  return [null, { data: true }] as const;
 };
 
 /** A switch moves at once, and back when the server refuses. Throws without a connection. */
