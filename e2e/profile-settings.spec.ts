@@ -67,7 +67,7 @@ test('a new calorie target chooses its range and clears the plan, unless the ser
     await page.getByRole('button', { name: box }).click();
     await choose(page, value);
   }
-  await page.getByPlaceholder('Weight').fill('60');
+  await page.getByPlaceholder('Weight').pressSequentially('60,4');
 
   const sent = async () =>
     (await backend.requests({ method: 'POST' }))
@@ -98,7 +98,7 @@ test('a new calorie target chooses its range and clears the plan, unless the ser
 
   await openProfile(page);
   await page.getByText('Calorie Calculator').click();
-  await expect(page.getByPlaceholder('Weight')).toHaveValue('60');
+  await expect(page.getByPlaceholder('Weight')).toHaveValue('60.4');
   for (const text of ['5ft', '6in', 'Maintain Weight', '2-3x per week exercise.']) {
     await expect(page.getByText(text)).toBeVisible();
   }
@@ -163,6 +163,32 @@ test('who she is changes everywhere; what the server refuses stays as she typed 
   await page.getByLabel('Email').fill('mia@example.com');
   await save.click();
   await expect(page.getByText('Mia Lindqvist')).toBeVisible();
+});
+
+test('one switch leaves the others as they are on the server', async ({
+  page,
+  backend,
+  signIn,
+  expectError,
+}) => {
+  expectError(/status of 500/);
+  await signIn();
+  const settings = { LIKED_POST: false, BRAZE_PUSH_NOTIFICATION: true };
+  await backend.answer('/notifications/settings', { match: { method: 'GET' }, status: 500 });
+  await page.goto('/?link=NotificationSettings');
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  await expect(tryAgain).toBeVisible();
+  await expect(page.getByRole('switch')).toHaveCount(1);
+
+  await backend.answer('/notifications/settings', {
+    match: { method: 'GET' },
+    body: { settings },
+  });
+  await tryAgain.click();
+  await page.getByRole('switch', { name: 'Push' }).click();
+  await expect
+    .poll(async () => (await backend.requests({ method: 'PATCH' })).at(-1)?.body)
+    .toMatchObject({ settings: { LIKED_POST: false, BRAZE_PUSH_NOTIFICATION: false } });
 });
 
 test('a switch follows what the server has stored', async ({

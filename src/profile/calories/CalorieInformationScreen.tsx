@@ -8,10 +8,7 @@ import { BUTTON_SIZE, Button } from '@/design/buttons';
 import { ICON_TYPE, SvgIcons } from '@/design/icons';
 import { AppText, WEIGHT } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
-import { getCaloriesCategory } from '@/helpers/calorieRanges';
-import type { MacroTargets } from '@/helpers/nutritionRecords';
 import { calculateMacros, MacroOptions } from '@/nutrition/rules/calculateMacros';
-import { useNutritionSettings } from '@/nutrition/useNutritionSettings';
 import { alert } from '@/platform/alert';
 import { getMacrosData, removeMacrosData } from '@/services/profile/macrosData';
 import { useProfileData } from '@/services/profile/useProfileData';
@@ -19,13 +16,14 @@ import { NavBar } from '@/shell/header/NavBar';
 import type { HandedOver } from '@/shell/navigation/handOver';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { ButtonTab, ButtonTabs } from '../ButtonTabs';
 import { clearOutdatedPlan } from '../diet/clearOutdatedPlan';
 import { useCustomGoBack } from '../useCustomGoBack';
 import { ageOf, answersOf, type CalorieForm, calculatorInput, isWeight } from './calorieForm';
 import { DropDownBox } from './DropDownBox';
-import { currentCategory, saveCalories } from './saveCalories';
+import { findRange } from './findRange';
+import { saveCalories } from './saveCalories';
 
 export type CalorieInformationParams =
   | {
@@ -44,34 +42,36 @@ export function CalorieInformationScreen({
 }: ScreenProps<'CalorieInformation'>) {
   const { fromProfile, customGoBack } = params ?? {};
   const dispatch = useAppDispatch();
-  const { dietType, calorieRange } = useNutritionSettings();
-  const category = useAppSelector(currentCategory);
   const age = ageOf(useProfileData().date_of_birth, useNow());
   const [form, change] = useCalorieForm();
   const [isSaving, setSaving] = useState(false);
   const goBack = useCustomGoBack(customGoBack);
   const editProfile = () => navigation.navigate('ProfileEdit');
 
-  const store = async (macros: MacroTargets, clearsPlan: boolean) => {
-    setSaving(true);
-    if (!(await dispatch(saveCalories(form, age, macros)))) return setSaving(false);
-    if (clearsPlan) await dispatch(clearOutdatedPlan());
-    if (dietType) navigation.pop();
-    else navigation.replace('SelectDiet', { fromProfile, customGoBack });
-  };
-
-  const save = () => {
+  const save = async () => {
     const input = calculatorInput(form, age);
     if (!input) return alert('', 'All fields are required for your personalized meal plan');
     const macros = calculateMacros(input);
-    const changesPlan = category && category !== getCaloriesCategory(macros.calories);
-    if (!(calorieRange && dietType && fromProfile && changesPlan)) return store(macros, false);
+    setSaving(true);
+    const found = await dispatch(findRange(macros.calories));
+    setSaving(false);
+    if (!found) return;
+
+    const { range, hasDiet, outdatesPlan } = found;
+    const store = async (clearsPlan: boolean) => {
+      setSaving(true);
+      if (!(await dispatch(saveCalories(form, age, { macros, range })))) return setSaving(false);
+      if (clearsPlan) await dispatch(clearOutdatedPlan());
+      if (hasDiet) navigation.pop();
+      else navigation.replace('SelectDiet', { fromProfile, customGoBack });
+    };
+    if (!(fromProfile && outdatesPlan)) return store(false);
     alert(
       'Change Calorie Range',
       'Are you sure you want to change your calorie range? Please note changing your calorie range will clear your current meal plan.',
       [
         { text: ButtonText.NO, style: 'cancel' },
-        { text: ButtonText.YES, onPress: () => store(macros, true) },
+        { text: ButtonText.YES, onPress: () => store(true) },
       ],
     );
   };
@@ -107,6 +107,7 @@ export function CalorieInformationScreen({
               weight={WEIGHT.SemiBold}
               color={PrimaryColour.ActiveBlue}
               onPress={editProfile}
+              style={styles.edit}
             />
           </>
         ) : (
@@ -127,7 +128,7 @@ export function CalorieInformationScreen({
           value={form.feet}
           unit="ft"
           onChange={(chosen) => change({ feet: chosen })}
-          style={styles.wide}
+          style={styles.wider}
         />
         <DropDownBox
           placeholder="(Inches)"
@@ -145,7 +146,11 @@ export function CalorieInformationScreen({
           placeholder="Weight"
           value={form.weight}
           keyboardType="decimal-pad"
-          onChangeText={(weight) => isWeight(weight) && change({ weight })}
+          // The keyboard of some phones has only a comma.
+          onChangeText={(typed) => {
+            const weight = typed.replace(',', '.');
+            if (isWeight(weight)) change({ weight });
+          }}
           containerStyle={styles.wide}
         />
         <ButtonTabs>
@@ -215,4 +220,8 @@ const styles = StyleSheet.create({
   page: { gap: SPACING.Xs, padding: SPACING.S },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xs },
   wide: { flex: 1 },
+  // Its placeholder is longer than that of its neighbour.
+  wider: { flex: 1.2 },
+  // Room for a finger, which reaches into the margin.
+  edit: { padding: SPACING.Xxs, margin: -SPACING.Xxs },
 });

@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { inputStyles } from '@/components/inputs';
-import { initializeAndActivatePicker } from '@/components/pickers/initializeAndActivatePicker';
 import type { POPUP_THEME_ID } from '@/constants/texts';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Touchable } from '@/design/Touchable';
 import { AppText } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
+import { pickOne } from '../pickOne';
 
 type DropDownBoxProps<Value extends string | number> = {
   placeholder: string;
@@ -19,9 +19,6 @@ type DropDownBoxProps<Value extends string | number> = {
   onChange: (value: Value[]) => void;
   style?: StyleProp<ViewStyle>;
 };
-
-/** In characters, which a wheel shows whole. */
-const WIDEST_OPTION = 30;
 
 /** Shows a choice, and opens the wheel to change it. */
 export function DropDownBox<Value extends string | number>({
@@ -38,16 +35,13 @@ export function DropDownBox<Value extends string | number>({
   const text = chosen === undefined ? placeholder : `${chosen}${unit}`;
 
   const open = () =>
-    initializeAndActivatePicker(
-      {
-        pickerTitleText: title,
-        pickerData: options,
-        selectedValue: value,
-        pickerTextEllipsisLen: WIDEST_OPTION,
-        onPickerConfirm: (values) => onChange(values as Value[]),
-      },
+    pickOne({
+      title,
+      options,
+      current: chosen,
       popupName,
-    );
+      onPick: (option) => onChange([option]),
+    });
 
   return (
     <Touchable
@@ -66,7 +60,7 @@ export function DropDownBox<Value extends string | number>({
 }
 
 const styles = StyleSheet.create({
-  box: { flexWrap: 'nowrap', gap: SPACING.Xxxxs, padding: SPACING.Xs },
+  box: { flexWrap: 'nowrap', gap: SPACING.Xxxxs, padding: SPACING.Xs, paddingRight: SPACING.Xxxs },
   text: { flex: 1 },
   placeholder: { color: GraysColour.OriginalGray },
 });

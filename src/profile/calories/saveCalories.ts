@@ -1,7 +1,6 @@
 import { Errors } from '@/constants/texts';
-import { getCalorieRangeId, getCaloriesCategory } from '@/helpers/calorieRanges';
-import type { MacroTargets } from '@/helpers/nutritionRecords';
-import { getNutritionSettingsAction } from '@/nutrition/api/nutritionSettings';
+import { getCaloriesCategory } from '@/helpers/calorieRanges';
+import type { MacroTargets, NutritionCalorieRange } from '@/helpers/nutritionRecords';
 import { setCalories } from '@/nutrition/state/nutritionSettings';
 import { alert } from '@/platform/alert';
 import { messagingService } from '@/platform/messagingService';
@@ -12,34 +11,28 @@ import { changeNutritionSettings } from '../diet/changeNutritionSettings';
 import type { CalorieForm } from './calorieForm';
 
 /** Without a target on this phone, that of her range counts. */
-export function currentCategory({ offlineData }: RootState) {
+function currentCategory({ offlineData }: RootState) {
   const { calories, nutritionSettings } = offlineData;
   return getCaloriesCategory(calories ?? nutritionSettings.calorieRange?.from);
 }
 
+type NewTargets = { macros: MacroTargets; range: NutritionCalorieRange };
+
 /** Keeps new targets: their range on the server, all else on the phone. Tells whether it worked, and her if not. */
 export const saveCalories =
-  (form: CalorieForm, age: string, macros: MacroTargets) =>
+  (form: CalorieForm, age: string, { macros, range }: NewTargets) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
     const { calories } = macros;
+    const diet = getState().offlineData.nutritionSettings.dietType;
     const previousCategory = currentCategory(getState());
-    const settings = () => getState().offlineData.nutritionSettings;
-    if (settings().availableCalorieRanges.length === 0) {
-      await dispatch(getNutritionSettingsAction());
-    }
-    const calorieRange = getCalorieRangeId(settings().availableCalorieRanges, calories);
-    if (!calorieRange) {
-      alert(Errors.ERROR, Errors.GENERIC);
-      return false;
-    }
-    if (!(await dispatch(changeNutritionSettings({ calorieRange })))) return false;
+    if (!(await dispatch(changeNutritionSettings({ calorieRange: range })))) return false;
 
     dispatch(setCalories(calories));
     try {
       const [goal = ''] = form.goal ?? [];
       const former = await getMacrosData().catch(() => null);
       if (goal !== former?.profile.goal?.[0]) messagingService.setAttribute('Goal', goal);
-      await saveMacrosData({ profile: form, macros, diet: settings().dietType, calories });
+      await saveMacrosData({ profile: form, macros, diet, calories });
     } catch {
       alert(Errors.ERROR, Errors.GENERIC);
       return false;

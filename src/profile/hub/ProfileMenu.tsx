@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useEachVisit } from '@/components/hooks/useEachVisit';
 import { AppStrings, ButtonText, UserProfileText } from '@/constants/texts';
-import { canUseHealthKit } from '@/helpers/canUseHealthKit';
+import { hasHealthKit } from '@/helpers/canUseHealthKit';
 import type { NutritionDietType } from '@/helpers/nutritionRecords';
 import { useNutritionSettings } from '@/nutrition/useNutritionSettings';
 import { alert } from '@/platform/alert';
@@ -25,10 +26,17 @@ const { DIET_TYPE, PREV_DIET_TYPE } = analyticsProps;
 export function ProfileMenu({ navigation }: { navigation: Navigation }) {
   const dispatch = useAppDispatch();
   const { default_metric_unit, week_start_day } = useProfileData();
-  const { dietType, availableDietTypes } = useNutritionSettings();
+  const { dietType, availableDietTypes, getNutritionSettings } = useNutritionSettings();
+  useEachVisit(getNutritionSettings);
   const { supportUrl, privacyUrl, termsUrl, contactFormUrl } = useRemoteAppSettings() ?? {};
-  const hasHealthKit = useHasHealthKit();
+  /** The titles of the rows whose change is on its way. */
+  const [changing, setChanging] = useState<readonly string[]>([]);
 
+  const follow = async (title: string, change: Promise<unknown>) => {
+    setChanging((titles) => [...titles, title]);
+    await change;
+    setChanging((titles) => titles.filter((other) => other !== title));
+  };
   const changeDiet = async (chosen: NutritionDietType) => {
     if (!(await dispatch(changeNutritionSettings({ dietType: chosen })))) return;
     tellMessagingOfDiet(chosen);
@@ -42,7 +50,7 @@ export function ProfileMenu({ navigation }: { navigation: Navigation }) {
   const confirmDiet = (chosen: NutritionDietType) =>
     alert(texts.TITLE_CHANGE_DIET, texts.CHANGE_DIET_TEXT, [
       { text: ButtonText.NO, style: 'cancel' },
-      { text: ButtonText.YES, onPress: () => changeDiet(chosen) },
+      { text: ButtonText.YES, onPress: () => follow(texts.TITLE_DIET_TYPE, changeDiet(chosen)) },
     ]);
 
   const webPage = (title: string, event: string, address?: string) => ({
@@ -57,6 +65,7 @@ export function ProfileMenu({ navigation }: { navigation: Navigation }) {
     <>
       <ProfileSettingsGroup
         groupTitle={UserProfileText.MY_PROFILE}
+        changing={changing}
         groupItems={[
           {
             title: texts.TITLE_CALORIE_CALCULATOR,
@@ -80,6 +89,7 @@ export function ProfileMenu({ navigation }: { navigation: Navigation }) {
       />
       <ProfileSettingsGroup
         groupTitle={UserProfileText.SETTINGS}
+        changing={changing}
         groupItems={[
           hasHealthKit
             ? {
@@ -96,7 +106,10 @@ export function ProfileMenu({ navigation }: { navigation: Navigation }) {
             activeOptionTitle: unitsName(default_metric_unit),
             onPress: () =>
               pickUnits(default_metric_unit, (system) =>
-                dispatch(changeProfile({ default_metric_unit: system })),
+                follow(
+                  texts.TITLE_UNIT_TYPE,
+                  dispatch(changeProfile({ default_metric_unit: system })),
+                ),
               ),
           },
           {
@@ -104,7 +117,7 @@ export function ProfileMenu({ navigation }: { navigation: Navigation }) {
             activeOptionTitle: startDayName(week_start_day),
             onPress: () =>
               pickStartDay(week_start_day, (day) =>
-                dispatch(changeProfile({ week_start_day: day })),
+                follow(texts.TITLE_PLANNER, dispatch(changeProfile({ week_start_day: day }))),
               ),
           },
         ]}
@@ -129,12 +142,4 @@ export function ProfileMenu({ navigation }: { navigation: Navigation }) {
       />
     </>
   );
-}
-
-function useHasHealthKit() {
-  const [hasHealthKit, setHasHealthKit] = useState(false);
-  useEffect(() => {
-    canUseHealthKit().then(setHasHealthKit);
-  }, []);
-  return hasHealthKit;
 }

@@ -45,6 +45,7 @@ export function ProfileScreen({ navigation }: ScreenProps<'Profile'>) {
           color={PrimaryColour.ActiveBlue}
           weight={WEIGHT.SemiBold}
           onPress={() => navigation.navigate('ProfileEdit')}
+          style={styles.edit}
         />
       </View>
       <ProfileMenu navigation={navigation} />
@@ -87,5 +88,7 @@ const SmallPrint = ({ text }: { text: string }) => (
 const styles = StyleSheet.create({
   page: { gap: SPACING.L, paddingHorizontal: SPACING.S },
   member: { alignItems: 'center', gap: SPACING.Xxs, marginTop: SPACING.S },
+  // Room for a finger, without moving what stands around it.
+  edit: { padding: SPACING.Xxs, margin: -SPACING.Xxs },
   foot: { gap: SPACING.Xxs, marginBottom: SPACING.M },
 });

@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppText, FONT_SIZE, H3, WEIGHT } from '@/design/text';
-import { SPACING } from '@/design/theme';
+import { PrimaryColour, SPACING } from '@/design/theme';
 import { ListItemMenu } from './ListItemMenu';
 
 export type MenuItem = {
@@ -14,9 +14,15 @@ type ProfileSettingsGroupProps = {
   groupTitle: string;
   /** With nothing for what does not apply to her. */
   groupItems: readonly (MenuItem | undefined)[];
+  /** The titles of those whose change is on its way. */
+  changing?: readonly string[];
 };
 
-export const ProfileSettingsGroup = ({ groupTitle, groupItems }: ProfileSettingsGroupProps) => (
+export const ProfileSettingsGroup = ({
+  groupTitle,
+  groupItems,
+  changing = [],
+}: ProfileSettingsGroupProps) => (
   <View>
     <H3 text={groupTitle} style={styles.title} />
     {groupItems.map(
@@ -26,12 +32,17 @@ export const ProfileSettingsGroup = ({ groupTitle, groupItems }: ProfileSettings
             key={item.title}
             itemTitle={item.title}
             onPress={item.onPress}
+            disabled={changing.includes(item.title)}
             itemRight={
-              <AppText
-                text={item.activeOptionTitle}
-                fontSize={FONT_SIZE.M}
-                weight={WEIGHT.SemiBold}
-              />
+              changing.includes(item.title) ? (
+                <ActivityIndicator size="small" color={PrimaryColour.ActiveBlue} />
+              ) : (
+                <AppText
+                  text={item.activeOptionTitle}
+                  fontSize={FONT_SIZE.M}
+                  weight={WEIGHT.SemiBold}
+                />
+              )
             }
           />
         ),

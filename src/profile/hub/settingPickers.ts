@@ -1,33 +1,13 @@
-import { initializeAndActivatePicker } from '@/components/pickers/initializeAndActivatePicker';
 import { Constants } from '@/constants/appConstants';
 import { MeasurementSystem, type WeekDays } from '@/constants/enums';
 import { AppStrings, POPUP_THEME_ID } from '@/constants/texts';
 import type { NutritionDietType } from '@/helpers/nutritionRecords';
 import { getDayNameFromNum, getDayNumFromName } from '@/helpers/weeks';
+import { pickOne } from '../pickOne';
 
 const { TITLE_UNIT_PICKER, TITLE_WEEKDAY_PICKER, TITLE_SELECT_DIET_TYPE } =
   AppStrings.profileSettings;
 const { METRIC, IMPERIAL } = Constants.measurementSystem;
-
-/** Opens a wheel with one column. */
-function pick<Name extends string>(
-  title: string,
-  names: readonly Name[],
-  current: Name | undefined,
-  popupName: POPUP_THEME_ID,
-  onPick: (name: Name) => void,
-) {
-  initializeAndActivatePicker(
-    {
-      pickerTitleText: title,
-      pickerData: names,
-      selectedValue: current === undefined ? [] : [current],
-      pickerTextEllipsisLen: 30,
-      onPickerConfirm: ([name]) => onPick(name as Name),
-    },
-    popupName,
-  );
-}
 
 export const unitsName = (system?: MeasurementSystem) =>
   system && Constants.measurementSystem[system];
@@ -36,13 +16,14 @@ export const pickUnits = (
   current: MeasurementSystem | undefined,
   onPick: (system: MeasurementSystem) => void,
 ) =>
-  pick(
-    TITLE_UNIT_PICKER,
-    [METRIC, IMPERIAL],
-    unitsName(current),
-    POPUP_THEME_ID.DefaultUnitsPicker,
-    (name) => onPick(name === IMPERIAL ? MeasurementSystem.IMPERIAL : MeasurementSystem.METRIC),
-  );
+  pickOne({
+    title: TITLE_UNIT_PICKER,
+    options: [METRIC, IMPERIAL],
+    current: unitsName(current),
+    popupName: POPUP_THEME_ID.DefaultUnitsPicker,
+    onPick: (name) =>
+      onPick(name === IMPERIAL ? MeasurementSystem.IMPERIAL : MeasurementSystem.METRIC),
+  });
 
 /** Her program's set-up stores a Sunday as 7, her profile as 0. */
 export const startDayName = (day?: number): WeekDays =>
@@ -50,13 +31,13 @@ export const startDayName = (day?: number): WeekDays =>
 
 /** Calls back only for another day than the current one. */
 export const pickStartDay = (current: number | undefined, onPick: (day: number) => void) =>
-  pick(
-    TITLE_WEEKDAY_PICKER,
-    Object.values(Constants.weekDays),
-    startDayName(current),
-    POPUP_THEME_ID.PlannerStartDay,
-    (name) => name !== startDayName(current) && onPick(getDayNumFromName(name)),
-  );
+  pickOne({
+    title: TITLE_WEEKDAY_PICKER,
+    options: Object.values(Constants.weekDays),
+    current: startDayName(current),
+    popupName: POPUP_THEME_ID.PlannerStartDay,
+    onPick: (name) => name !== startDayName(current) && onPick(getDayNumFromName(name)),
+  });
 
 /** Calls back only for another diet than the current one. */
 export const pickDietType = (
@@ -64,13 +45,13 @@ export const pickDietType = (
   current: NutritionDietType,
   onPick: (dietType: NutritionDietType) => void,
 ) =>
-  pick(
-    TITLE_SELECT_DIET_TYPE,
-    dietTypes.map(({ type }) => type),
-    current.type,
-    POPUP_THEME_ID.ProfileDietTypePicker,
-    (name) => {
+  pickOne({
+    title: TITLE_SELECT_DIET_TYPE,
+    options: dietTypes.map(({ type }) => type),
+    current: current.type,
+    popupName: POPUP_THEME_ID.ProfileDietTypePicker,
+    onPick: (name) => {
       const chosen = dietTypes.find(({ type }) => type === name);
       if (chosen && name !== current.type) onPick(chosen);
     },
-  );
+  });
