@@ -1,4 +1,5 @@
 import { STATS_INTERVAL } from '@/constants/enums';
+import { hasHealthKit } from '@/helpers/canUseHealthKit';
 import { flag } from '@/shell/links/linkValues';
 import type { ScreensOf } from '@/shell/navigation/ScreenRoute';
 import type { CalorieInformationParams } from './calories/CalorieInformationScreen';
@@ -31,6 +32,9 @@ export interface ProfileParamList {
 
 const statsInterval = (value: unknown) =>
   Object.values(STATS_INTERVAL).find((interval) => interval === value);
+
+/** A swipe can only go back to the screen below, not a way that the screen was given. */
+const leadsBack = ({ customGoBack }: { customGoBack?: unknown }) => !customGoBack;
 
 export const profileScreens: ScreensOf<ProfileParamList> = {
   Profile: {
@@ -79,12 +83,13 @@ export const profileScreens: ScreensOf<ProfileParamList> = {
   },
   HealthKitSettings: {
     screen: async () => (await import('./health/HealthKitSettingsScreen')).HealthKitSettingsScreen,
-    byLink: {},
+    byLink: hasHealthKit ? {} : undefined,
   },
   CalorieInformation: {
     screen: async () =>
       (await import('./calories/CalorieInformationScreen')).CalorieInformationScreen,
     byLink: { fromProfile: { optional: flag } },
+    gestureEnabled: leadsBack,
   },
   NotificationSettings: {
     screen: async () =>
@@ -94,6 +99,7 @@ export const profileScreens: ScreensOf<ProfileParamList> = {
   SelectDiet: {
     screen: async () => (await import('./diet/SelectDietScreen')).SelectDietScreen,
     byLink: { fromProfile: { optional: flag } },
+    gestureEnabled: leadsBack,
   },
   FullscreenWebView: {
     screen: async () =>

@@ -32,8 +32,12 @@ export const RouteStack = ({ routes, screenOptions }: NavigatorProps) => (
 
 function optionsOf(route: Routes[string], params: object = {}): RouteOptions {
   const isBusy = 'isBusy' in route && route.isBusy?.(params);
+  const gestureEnabled =
+    typeof route.gestureEnabled === 'function'
+      ? route.gestureEnabled(params)
+      : route.gestureEnabled;
   return {
-    ...(route.gestureEnabled !== undefined && { gestureEnabled: route.gestureEnabled }),
+    ...(gestureEnabled !== undefined && { gestureEnabled }),
     ...(isBusy && { gestureEnabled: false }),
     ...(route.isModal !== undefined && { isModal: route.isModal }),
   };

@@ -20,7 +20,9 @@ type Given<Name extends ScreenName> = [ParamsOf<Name>] extends [undefined]
 
 type RecordName<Name extends ScreenName> = keyof Given<Name> & string;
 
-export type ScreenRoute<Name extends ScreenName> = RouteOptions & {
+export type ScreenRoute<Name extends ScreenName> = Omit<RouteOptions, 'gestureEnabled'> & {
+  /** Whether a swipe leads back, which may depend on how the screen was opened. */
+  gestureEnabled?: boolean | ((params: Partial<Given<Name>>) => boolean);
   /** Asked for when the route is first shown, so a start reads no screen that it doesn't need. */
   screen: () => Promise<ComponentType<ScreenProps<Name>>>;
   /** The parameter with the record that it shows, or the first given of several. Another record gets a screen of its own. */

@@ -4,7 +4,8 @@ import type { RouteTree } from '@/shell/navigation/findRoute';
 import type { Orientation, RouteOptions } from '@/shell/navigation/ScreenRoute';
 
 /** The lists of screens have checked each of them against its name; the navigators ask no more of it. */
-export type AnyScreenRoute = RouteOptions & {
+export type AnyScreenRoute = Omit<RouteOptions, 'gestureEnabled'> & {
+  gestureEnabled?: boolean | ((params: object) => boolean);
   // biome-ignore lint/suspicious/noExplicitAny: see above
   screen: () => Promise<ComponentType<any>>;
   record?: string | readonly string[];
