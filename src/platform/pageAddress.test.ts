@@ -1,4 +1,4 @@
-import { pageAddress } from './WebPageProps';
+import { pageAddress } from './WebFrameProps';
 
 test.each([
   ['https://example.com/form', 'https://example.com/form'],

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppModal } from '@/components/popups/AppModal';
+import { WebPage } from '@/components/small/WebPage';
 import { ButtonText } from '@/constants/texts';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Touchable } from '@/design/Touchable';
 import { AppText, WEIGHT } from '@/design/text';
 import { PrimaryColour } from '@/design/theme';
-import { WebPage } from '@/platform/WebPage';
 import type { ForumTag } from '../state/ForumPost';
 
 type ForumSupportModalProps = {

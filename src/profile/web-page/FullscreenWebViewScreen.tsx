@@ -1,4 +1,4 @@
-import { WebPage } from '@/platform/WebPage';
+import { WebPage } from '@/components/small/WebPage';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 
