@@ -81,8 +81,17 @@ function EditableAvatar({ side }: { side: number }) {
 
 function Picture({ side }: { side: number }) {
   const { profile_image, first_name, last_name } = useProfileData();
-  if (profile_image?.startsWith('http')) {
-    return <AdvancedImage url={profile_image} width={side} height={side} style={circle(side)} />;
+  const [missing, setMissing] = useState<string>();
+  if (profile_image?.startsWith('http') && profile_image !== missing) {
+    return (
+      <AdvancedImage
+        url={profile_image}
+        width={side}
+        height={side}
+        style={circle(side)}
+        onError={() => setMissing(profile_image)}
+      />
+    );
   }
   return (
     <View style={[circle(side), styles.framed]}>

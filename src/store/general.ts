@@ -51,7 +51,7 @@ export const saveContentCardData = (cards: ContentCard[]) =>
 
 const initialState: General = {
   navColorTheme: null,
-  isConnected: true,
+  isConnected: null,
   contentData: {},
   branchLinkData: {},
   activeTab: null,

@@ -19,10 +19,10 @@ import { reportProfileChange } from './reportProfileChange';
 /** Her picture, name, date of birth and e-mail address, to be changed. */
 export function ProfileEditScreen({ navigation }: ScreenProps<'ProfileEdit'>) {
   const dispatch = useAppDispatch();
-  const { first_name = '', last_name = '', date_of_birth, email } = useProfileData();
+  const { first_name, last_name, date_of_birth, email } = useProfileData();
   const [stored] = useState<ProfileForm>({
-    first_name,
-    last_name,
+    first_name: first_name ?? '',
+    last_name: last_name ?? '',
     date_of_birth: date_of_birth ?? '',
     email: email ?? '',
   });
@@ -36,16 +36,21 @@ export function ProfileEditScreen({ navigation }: ScreenProps<'ProfileEdit'>) {
     setForm({ ...form, [field]: value });
 
   const save = async () => {
-    const error = profileFormError(form);
+    const filled = {
+      ...form,
+      first_name: form.first_name.trim(),
+      last_name: form.last_name.trim(),
+    };
+    const error = profileFormError(filled);
     if (error) return alert('', error);
     setSaving(true);
-    const failure = await dispatch(updateUserProfile(form)).then(
+    const failure = await dispatch(updateUserProfile(filled)).then(
       () => undefined,
       (refusal: unknown) => refusal,
     );
     setSaving(false);
     if (failure) return alert('', refusalText(failure));
-    reportProfileChange(stored, form);
+    reportProfileChange(stored, filled);
     navigation.pop();
   };
 
@@ -59,7 +64,7 @@ export function ProfileEditScreen({ navigation }: ScreenProps<'ProfileEdit'>) {
     >
       <View style={styles.member}>
         <ProfileAvatar size="large" editable />
-        <H2 text={`${first_name} ${last_name}`} textAlign="center" />
+        <H2 text={`${first_name ?? ''} ${last_name ?? ''}`} textAlign="center" />
       </View>
       <TextInput
         placeholder={UserProfileText.FIRST_NAME}

@@ -40,7 +40,8 @@ export function NextWorkoutCard({
     <PictureBox
       url={imageSource}
       alternative={AlternativeImageType.REST_DAY}
-      contentPosition="center"
+      // A head stands in the upper half of a picture, whole.
+      contentPosition={{ top: '30%' }}
       isCompleted={isCompleted}
       shade="bottom"
       style={styles.card}

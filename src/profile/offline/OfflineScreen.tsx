@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useHardwareBack } from '@/components/hooks/useHardwareBack';
-import { useIsOnline } from '@/components/hooks/useIsOnline';
 import { PanelOffline } from '@/components/panels/PanelOffline';
 import { NavigationScreens } from '@/constants/routes';
 import { ButtonText } from '@/constants/texts';
@@ -14,11 +13,13 @@ import { analyticsEvent } from '@/services/analytics/events';
 import { useNetworkConnectivity } from '@/shell/contexts/NetworkConnectivityContext';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
+import { useAppSelector } from '@/store/hooks';
 
 /** Where the app waits without a connection. Saved workouts are open; the way back is hers to take. */
 export function OfflineScreen({ navigation }: ScreenProps<'Offline'>) {
   const { checkAppNetworkState } = useNetworkConnectivity();
-  const isOnline = useIsOnline();
+  // She was led here, so a phone that doesn't know counts as offline.
+  const isOnline = useAppSelector(({ general }) => general.isConnected === true);
   const { top } = useSafeAreaInsets();
   useHardwareBack(emptyFunc);
 
