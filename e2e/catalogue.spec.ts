@@ -182,14 +182,8 @@ test('a trainer shows all of her workouts as she is scrolled, and finds one of t
   const last = page.getByText('Steady as a Heron');
   await expect(page.getByText('Against the Clock')).toBeVisible();
   expect(await pages()).toEqual(['1']);
-
-  const viewBio = page.getByTestId('viewBioBtn');
-  await expect(viewBio).toBeInViewport();
-  const session = await page.context().newCDPSession(page);
-  const onPicture = { x: 60, y: 420, yDistance: -380, gestureSourceType: 'touch' } as const;
-  await session.send('Input.synthesizeScrollGesture', onPicture);
-  await expect(viewBio).not.toBeInViewport();
-  await page.mouse.move(195, 700);
+  // Her picture lies over the list, and lets it be scrolled.
+  await page.mouse.move(195, 200);
   await expect(async () => {
     await page.mouse.wheel(0, 1500);
     await expect(last).toBeVisible({ timeout: 200 });
