@@ -1,7 +1,14 @@
 import { saveAuthToken } from '@/services/api/tokens';
+import { rehydrateComplete } from '@/store/persistence/createPersistor';
 import { store } from '@/store/store';
 import { startLocalBackend } from '@/testing/startLocalBackend';
-import { createProgressItem, getProgressItems, updateProgressItem } from './progressItems';
+import {
+  createProgressItem,
+  deleteProgressItem,
+  getProgressItems,
+  leaveProgressItem,
+  updateProgressItem,
+} from './progressItems';
 
 jest.mock('@/platform/formFile', () => ({
   formFile: async (_path: string, name: string, type: string) =>
@@ -58,10 +65,35 @@ test('after a refused photo the next attempt goes on with the entry', async () =
   });
 });
 
-test('whoever leaves instead leaves no entry without a photo', async () => {
+test.each([
+  ['leaves', () => dispatch(leaveProgressItem(TODAY))],
+  ['restarts the app', async () => dispatch(rehydrateComplete())],
+])('whoever %s instead leaves no entry without a photo', async (_how, leave) => {
   await logWithoutPhoto();
+  // The app was in the background, and the list below the form loads again.
+  expect(await shown()).toHaveLength(12);
+  expect(await changes()).toEqual(['POST ', 'PATCH 881/']);
+  await leave();
   expect(await shown()).toHaveLength(12);
   expect(await changes()).toEqual(['POST ', 'PATCH 881/', 'DELETE 881/']);
+});
+
+test('an answer from before a deletion does not bring the photo back', async () => {
+  const [newest] = await shown();
+  if (!newest) throw new Error('No photos');
+  const body = [newest.metadata];
+  await backend.answer({ method: 'GET', path: ITEMS }, { body, delayMs: 100, times: 1 });
+  const late = shown();
+  // Another phone may have been quicker.
+  await backend.answer({ method: 'DELETE' }, { status: 404, times: 1 });
+  expect(await dispatch(deleteProgressItem(newest))).toMatchObject([null, {}]);
+  await backend.answer({ method: 'GET', path: ITEMS }, { body: [], times: 1 });
+  expect(await late).toEqual([]);
+});
+
+test('an empty answer is no entry', async () => {
+  await backend.answer({ method: 'POST' }, { status: 200, times: 1 });
+  expect(await dispatch(createProgressItem(photo(TODAY)))).toEqual([expect.any(Error), null]);
 });
 
 test('an update sends back what came, but for the photo', async () => {

@@ -1,17 +1,19 @@
+import { HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel';
 import { LONGEST_UPLOAD } from '@/constants/time';
 import { formFile } from '@/platform/formFile';
 import { api } from '@/services/api/clients';
 import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
+import type { ApiResult } from '@/services/api/sendRequest';
 import type { AppDispatch, RootState } from '@/store/store';
 import { weightUnitForServer } from '@/workout/rules/weightUnits';
 import {
   type ProgressItem,
   progressItemDeleted,
   progressItemUpdated,
-  setUnfinished,
   storeProgressItems,
 } from '../state/progress';
+import { photoBegun, photoLeft, photoSettled } from '../state/unfinishedPhotos';
 
 /** What she writes; the server keeps more. */
 type Written = Pick<ProgressItem['metadata'], 'date' | 'weight_value' | 'weight_unit' | 'notes'>;
@@ -55,33 +57,57 @@ const forServer = <Item extends Written>(item: Item) => ({
   weight_unit: weightUnitForServer(item.weight_unit),
 });
 
-/** Of new entries whose photo did not get through, those that she has left are deleted here. */
-export const getProgressItems = () => async (dispatch: AppDispatch, getState: () => RootState) => {
-  const [error, response] = await fetchList<ServerItem>(ITEMS);
-  if (error) return [error, null] as const;
+/** Without an id it is no entry, and without photo and date there is nothing to show. */
+const check = (item: ServerItem) => (item.id && (item.photo || item.created_at) ? item : null);
+const fetchEntries = () => fetchList<ServerItem>(ITEMS, { check });
 
-  const { unfinished } = getState().progress;
-  const items = response.data.map(fromServer);
-  const left = items.filter(({ url, metadata }) => !url && unfinished.includes(metadata.date));
-  dispatch(storeProgressItems(items.filter((item) => !left.includes(item))));
-  await Promise.all(left.map(({ key }) => api.fetch(pathOf(key), { method: 'delete' })));
-  return [null, response] as const;
+let newest = 0;
+
+/** Only the answer to the newest request counts, and none that may be older than the list as it is now. */
+export const getProgressItems = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  newest += 1;
+  const own = newest;
+  for (;;) {
+    const before = getState().progress.progressItems;
+    const [error, response] = await fetchEntries();
+    if (error) return [error, null] as const;
+    if (own === newest && getState().progress.progressItems !== before) continue;
+    if (own === newest) await dispatch(showItems(response.data.map(fromServer)));
+    return [null, response] as const;
+  }
 };
 
-/** For when she leaves a new entry, and comes to a screen that doesn't ask for the list. */
-export const clearAwayUnfinished =
-  () => async (dispatch: AppDispatch, getState: () => RootState) => {
-    if (getState().progress.unfinished.length > 0) await dispatch(getProgressItems());
+/** Entries whose photo did not get through are not shown. Once she has left their form they are deleted. */
+const showItems =
+  (items: ProgressItem[]) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    const { unfinishedPhotos } = getState().offlineData;
+    const isUnfinished = ({ url, metadata }: ProgressItem) =>
+      !url && metadata.date in unfinishedPhotos;
+    dispatch(storeProgressItems(items.filter((item) => !isUnfinished(item))));
+
+    const left = Object.keys(unfinishedPhotos).filter((date) => unfinishedPhotos[date]);
+    const clearAway = async (date: string) => {
+      const item = items.find((one) => isUnfinished(one) && one.metadata.date === Number(date));
+      const [error] = item ? await deleteEntry(item.key) : [null];
+      if (!error) dispatch(photoSettled(date));
+    };
+    await Promise.all(left.map(clearAway));
   };
+
+/** She has left the form of a new entry. What came of that is shown or cleared away. */
+export const leaveProgressItem = (date: number) => (dispatch: AppDispatch) => {
+  dispatch(photoLeft(date));
+  return dispatch(getProgressItems());
+};
 
 /** Logs a photo. After a failure it goes on with what the server has of the entry. */
 export const createProgressItem =
   (item: NewProgressItem) => async (dispatch: AppDispatch, getState: () => RootState) => {
     const { date } = item.metadata;
-    const wasTried = getState().progress.unfinished.includes(date);
-    dispatch(setUnfinished(date, false));
+    const wasTried = date in getState().offlineData.unfinishedPhotos;
+    dispatch(photoBegun(date));
     const result = await sendItem(item, wasTried);
-    if (result[0]) dispatch(setUnfinished(date, true));
+    if (result[1]) dispatch(photoSettled(date));
     return result;
   };
 
@@ -101,17 +127,35 @@ async function storeEntry(written: Written, wasTried: boolean) {
   const entry = { ...forServer(written), created_at: String(written.date) };
   if (wasTried) {
     // The server may have the entry even if its answer never came.
-    const [error, all] = await fetchList<ServerItem>(ITEMS);
+    const [error, all] = await fetchEntries();
     if (error) return [error, null] as const;
     const begun = all.data.find(({ created_at }) => created_at === entry.created_at);
     if (begun) return putItem({ ...begun, ...entry });
   }
-  return api.fetch<ServerItem>(ITEMS, { method: 'post', payload: entry });
+  return sendEntry('post', ITEMS, entry);
 }
 
 /** The photo has a request of its own. */
-const putItem = ({ photo: _photo, ...item }: ServerItem) =>
-  api.fetch<ServerItem>(pathOf(item.id), { method: 'put', payload: item });
+const putItem = ({ photo: _photo, ...item }: ServerItem) => sendEntry('put', pathOf(item.id), item);
+
+/** Only an answer that holds the entry tells that the server has it. */
+async function sendEntry(
+  method: 'post' | 'put',
+  address: string,
+  payload: object,
+): Promise<ApiResult<ServerItem>> {
+  const [error, response] = await api.fetch<ServerItem | null>(address, { method, payload });
+  if (error) return [error, null];
+  const { data } = response;
+  return data?.id ? [null, { ...response, data }] : [new Error('No entry'), null];
+}
+
+/** One that has gone already is as good as deleted. */
+async function deleteEntry(id: number): Promise<ApiResult> {
+  const result = await api.fetch(pathOf(id), { method: 'delete' });
+  const [error] = result;
+  return error?.status === HTTP_STATUS_CODE_NOT_FOUND ? [null, error] : result;
+}
 
 export const updateProgressItem =
   ({ metadata }: ProgressItem) =>
@@ -123,7 +167,7 @@ export const updateProgressItem =
   };
 
 export const deleteProgressItem = (item: ProgressItem) => async (dispatch: AppDispatch) => {
-  const result = await api.fetch(pathOf(item.metadata.id), { method: 'delete' });
+  const result = await deleteEntry(item.metadata.id);
   if (result[1]) dispatch(progressItemDeleted(item));
   return result;
 };

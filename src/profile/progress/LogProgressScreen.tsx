@@ -34,7 +34,7 @@ export function LogProgressScreen({ navigation, route: { params } }: ScreenProps
     weight_unit: isMetric ? 'kg' : 'lb',
     notes: '',
   });
-  const { date, isSaving, save } = useProgressLog({ isOverList: !collage });
+  const { date, isSaving, save } = useProgressLog();
 
   useEffect(() => Analytics.track('Log Progress Active'), []);
 

@@ -25,8 +25,6 @@ export type ProgressItem = {
 export type Progress = {
   /** Newest first; null until they have been fetched. */
   progressItems: ProgressItem[] | null;
-  /** The dates of new entries whose photo did not get through. */
-  unfinished: number[];
 };
 
 export const storeProgressItems = (progressItems: ProgressItem[]) =>
@@ -36,11 +34,7 @@ export const progressItemUpdated = (progressItem: ProgressItem) =>
 export const progressItemDeleted = (progressItem: ProgressItem) =>
   ({ type: DELETE_PROGRESS_ITEM, progressItem }) as const;
 
-const SET_UNFINISHED = 'SET_UNFINISHED_PROGRESS_ITEM';
-export const setUnfinished = (date: number, isUnfinished: boolean) =>
-  ({ type: SET_UNFINISHED, date, isUnfinished }) as const;
-
-const initialState: Progress = { progressItems: null, unfinished: [] };
+const initialState: Progress = { progressItems: null };
 
 export const progressReducer = createReducer(initialState, (builder) => {
   builder
@@ -65,9 +59,5 @@ export const progressReducer = createReducer(initialState, (builder) => {
         if (!state.progressItems) return;
         state.progressItems = state.progressItems.filter(({ key }) => key !== progressItem.key);
       },
-    )
-    .addCase(SET_UNFINISHED, (state, { date, isUnfinished }: ReturnType<typeof setUnfinished>) => {
-      state.unfinished = state.unfinished.filter((one) => one !== date);
-      if (isUnfinished) state.unfinished.push(date);
-    });
+    );
 });

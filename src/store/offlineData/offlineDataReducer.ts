@@ -10,10 +10,12 @@ import {
   checkedShoppingListItemsReducer,
   userShoppingListReducer,
 } from '@/nutrition/state/shoppingList';
+import { unfinishedPhotosReducer } from '@/profile/state/unfinishedPhotos';
 import { hasFinishedProgramReducer } from '@/programs/state/finishedProgram';
 import { LOGOUT, REHYDRATE_COMPLETE } from '../actionTypes';
 import { actionsQueueReducer } from './actionsQueue';
 import { completedCircuitsReducer } from './completedCircuits';
+import { downloadsReducer } from './downloads';
 import { exerciseLogReducer } from './exerciseLog';
 import { notificationSettingsReducer } from './notificationSettings';
 import { ownerOfDevice } from './owner';
@@ -51,6 +53,8 @@ const fieldsReducer = combineReducers({
   workoutSession: workoutSessionReducer,
   finishedChallenges: finishedChallengesReducer,
   hasFinishedProgram: hasFinishedProgramReducer,
+  downloads: downloadsReducer,
+  unfinishedPhotos: unfinishedPhotosReducer,
   // Who has signed out last: what she trained may still wait here.
   leftBy: (member: number | null = null) => member,
 });
@@ -75,6 +79,9 @@ export function offlineDataReducer(data = initialState, action: UnknownAction): 
         workoutSession: data.workoutSession,
         finishedChallenges: data.finishedChallenges,
         hasFinishedProgram: data.hasFinishedProgram,
+        unfinishedPhotos: data.unfinishedPhotos,
+        // They go on.
+        downloads: data.downloads,
         leftBy: ownerOfDevice(data) ?? null,
       };
     default:

@@ -62,11 +62,11 @@ export class SavedState {
   }
 
   /**
-   * With `anew` nothing of the earlier states stays on the device. Where they could not be read nothing is written:
-   * the next start may find them.
+   * With `anew` nothing of the earlier states stays on the device. Where they could not be read nothing is written, which
+   * it tells: the next start may find them.
    */
   async write(state: Fields, anew = false) {
-    if (!this.isRead) return;
+    if (!this.isRead) return false;
     const number = this.number + 1;
     let { base, baseState } = this;
     if (anew) {
@@ -84,10 +84,11 @@ export class SavedState {
     }
     await this.storage.setItem(this.saveKey(number % 2), text);
     Object.assign(this, { number, base, baseState });
-    if (!anew) return;
+    if (!anew) return true;
     await this.storage.multiRemove([this.saveKey(1 - (number % 2))]);
     await this.eraseBase(1 - base.copy);
     if (!base.length) await this.eraseBase(base.copy);
+    return true;
   }
 
   private saveKey = (place: number) => `${this.key}.${place}`;

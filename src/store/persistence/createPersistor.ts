@@ -32,7 +32,7 @@ export function createPersistor(store: Store<RootState>, { key, storage, slices 
   let finished: unknown[] = [];
 
   const restored = restore();
-  let lastWrite = restored;
+  let lastWrite: Promise<unknown> = restored;
 
   async function restore() {
     const defaults = ofSlices(store.getState());
@@ -67,26 +67,32 @@ export function createPersistor(store: Store<RootState>, { key, storage, slices 
   function flush() {
     clearTimeout(timer);
     timer = undefined;
-    lastWrite = lastWrite.then(write);
-    return lastWrite;
+    const ownWrite = lastWrite.then(write);
+    lastWrite = ownWrite;
+    return ownWrite;
   }
 
   async function write() {
     const state = store.getState();
-    if (slices.every((slice) => state[slice] === written[slice])) return;
+    if (slices.every((slice) => state[slice] === written[slice])) return true;
     try {
-      await savedState.write(ofSlices(state), membersOf(state) !== membersOf(written));
-      written = state;
+      const isWritten = await savedState.write(
+        ofSlices(state),
+        membersOf(state) !== membersOf(written),
+      );
+      if (isWritten) written = state;
+      return isWritten;
     } catch (error) {
       // The next change brings the next attempt.
       Analytics.trackError('ERROR_SAVING_STATE', error);
+      return false;
     }
   }
 
   return {
     /** Resolves when the store holds what was saved. */
     restored,
-    /** Saves without waiting; resolves when everything up to now is on the device. */
+    /** Saves without waiting. Gives whether everything up to now is on the device. */
     flush,
   };
 }

@@ -1,8 +1,8 @@
 import { formatISO } from 'date-fns/formatISO';
 import { keepAwake } from '@/platform/keepAwake';
-import { deleteFile } from '@/platform/savedFiles';
 import { api } from '@/services/api/clients';
 import { path } from '@/services/api/path';
+import { noteDownloads } from '@/store/offlineData/downloads';
 import { storeSession } from '@/store/offlineData/savedSessions';
 import type { AppDispatch, RootState } from '@/store/store';
 import { normaliseWorkout } from '@/workout/api/normaliseWorkout';
@@ -12,7 +12,6 @@ import { getOfflineWorkoutTTL } from '@/workout/rules/getOfflineWorkoutTTL';
 import { toActiveWorkout } from '@/workout/rules/toActiveWorkout';
 import { fetchWorkoutHistorySuccess } from '@/workout/state/exerciseHistory';
 import type { UserWorkout } from '@/workout/types';
-import { savedFilesOf } from './savedFilesOf';
 import { savedLabel } from './savedLabel';
 import { saveFiles, withSavedMedia } from './saveMedia';
 
@@ -43,15 +42,13 @@ export const saveWorkout =
     const downloadTime = formatISO(Date.now()).slice(0, 'YYYY-MM-DDTHH:mm:ss'.length);
     const { files, ...media } = withSavedMedia({ id, image: workout.image, exercises: groups });
 
+    dispatch(noteDownloads([...files.keys()]));
     // A phone that falls asleep ends the download.
     const mayRest = keepAwake();
     const areThere = await saveFiles(files);
     mayRest();
     if (!areThere) {
-      const inUse = new Set(
-        Object.values(getState().offlineData.savedSessions).flatMap(savedFilesOf),
-      );
-      await Promise.all([...files.keys()].filter((path) => !inUse.has(path)).map(deleteFile));
+      dispatch(noteDownloads([]));
       return false;
     }
     await dispatch(saveHistory(id));
@@ -85,6 +82,7 @@ export const saveWorkout =
         },
       }),
     );
+    dispatch(noteDownloads([]));
     return true;
   };
 
