@@ -62,7 +62,7 @@ export function BottomPopupModal({
           testID="modalBackdrop"
           aria-hidden
           tabIndex={-1}
-          onPress={onClosePressed}
+          onPress={disableClosing ? undefined : onClosePressed}
           style={[styles.backdrop, { backgroundColor: Grays.Gray }]}
         />
       )}

@@ -1,3 +1,4 @@
+import { present } from '@/helpers/lists';
 import { sendGraphql } from '@/services/api/sendGraphql';
 
 /** One for which she can record a personal best. */
@@ -28,14 +29,15 @@ export type PersonalBestEvent = {
   };
 };
 
-/** Null when they could not be had. */
+/** Null when they could not be had. What lacks the exercise that it is about is left out, here and below. */
 export async function fetchEnabledExercises() {
   const [, response] = await sendGraphql<{
     Settings?: {
       personalBests?: { enabledExercises: PersonalBestExercise[] | null } | null;
     } | null;
   }>('getPersonalBestsEnabledExercises', GET_ENABLED_EXERCISES);
-  return response?.data.Settings?.personalBests?.enabledExercises ?? null;
+  const exercises = response?.data.Settings?.personalBests?.enabledExercises;
+  return exercises ? present(exercises).filter(({ exerciseName }) => exerciseName) : null;
 }
 
 /** Null when they could not be had. */
@@ -43,7 +45,8 @@ export async function getPersonalBests() {
   const [, response] = await sendGraphql<{
     Events?: { currentPersonalBestsForEnabledExercises: PersonalBestEvent[] | null } | null;
   }>('getPersonalBests', GET_PERSONAL_BESTS);
-  return response?.data.Events?.currentPersonalBestsForEnabledExercises ?? null;
+  const events = response?.data.Events?.currentPersonalBestsForEnabledExercises;
+  return events ? present(events).filter(({ metadata }) => metadata?.exercise_name) : null;
 }
 
 export const refineRawPbItem = ({ metadata }: PersonalBestEvent): PersonalBestEntry => ({

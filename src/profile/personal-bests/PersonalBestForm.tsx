@@ -21,17 +21,17 @@ import {
   type PersonalBestEntry,
 } from '../api/personalBests';
 import { ExercisePicker } from './ExercisePicker';
+import { usePersonalBests } from './usePersonalBests';
 
 type PersonalBestFormProps = {
-  /** The one that she changes; without it she adds one. */
-  entry?: PersonalBestEntry;
   onClosePressed: () => void;
   /** The server has the change. */
   onFormSubmit: () => void;
 };
 
 /** A pop-up in which she adds a personal best, changes it, or deletes it. */
-export function PersonalBestForm({ entry, onClosePressed, onFormSubmit }: PersonalBestFormProps) {
+export function PersonalBestForm({ onClosePressed, onFormSubmit }: PersonalBestFormProps) {
+  const { selectedPersonalBest: entry } = usePersonalBests();
   const { email = '' } = useProfileData();
   const ownUnit = useAppSelector(selectWeightUnit);
   const unit = entry?.unit ?? ownUnit;

@@ -25,21 +25,34 @@ import {
 } from '../api/personalBests';
 import { PersonalBestForm } from './PersonalBestForm';
 import { PersonalBestsItem } from './PersonalBestsItem';
+import { PersonalBestsContext } from './usePersonalBests';
 
 const SHARE_TITLE = `Personal bests on ${APP_TITLE}`;
 
 /** The most that she has lifted in each exercise, to be changed and to be shown to others. */
 export function PersonalBests({ navigation }: ScreenProps<'PersonalBests'>) {
   const { data, failure, reload } = useFetched(required(getPersonalBests));
-  const [form, setForm] = useState<{ entry?: PersonalBestEntry }>();
+  const [isModalOpen, togglePersonalBestModal] = useState(false);
+  const [selectedPersonalBest, selectPersonalBest] = useState<PersonalBestEntry>();
   const [shareType, setShareType] = useState<ShareType | null>(null);
   const view = useRef<ViewCaptureHandle>(null);
   const title = DashboardText.PERSONAL_BESTS;
-  if (!data) {
+  // It is asked for anew after a change, so what is still here is no longer right.
+  if (!data || failure) {
     return (
       <UnloadedScreen navigation={navigation} title={title} failure={failure} reload={reload} />
     );
   }
+
+  const openForm = (entry?: PersonalBestEntry) => {
+    selectPersonalBest(entry);
+    togglePersonalBestModal(true);
+  };
+  const closeForm = () => {
+    togglePersonalBestModal(false);
+    selectPersonalBest(undefined);
+  };
+  const form = { isModalOpen, togglePersonalBestModal, selectedPersonalBest, selectPersonalBest };
 
   return (
     <Screen
@@ -48,12 +61,10 @@ export function PersonalBests({ navigation }: ScreenProps<'PersonalBests'>) {
       scroll
       background={PrimaryColour.IceBlue}
       over={
-        form && (
-          <PersonalBestForm
-            entry={form.entry}
-            onClosePressed={() => setForm(undefined)}
-            onFormSubmit={reload}
-          />
+        isModalOpen && (
+          <PersonalBestsContext value={form}>
+            <PersonalBestForm onClosePressed={closeForm} onFormSubmit={reload} />
+          </PersonalBestsContext>
         )
       }
     >
@@ -73,7 +84,7 @@ export function PersonalBests({ navigation }: ScreenProps<'PersonalBests'>) {
               iconSize={ICON_SIZE.R}
               size={BUTTON_SIZE.Large}
               backgroundColor={PrimaryColour.FireOrange}
-              onPress={() => setForm({})}
+              onPress={() => openForm()}
             />
           </View>
         )}
@@ -86,7 +97,7 @@ export function PersonalBests({ navigation }: ScreenProps<'PersonalBests'>) {
               // biome-ignore lint/suspicious/noArrayIndexKey: an exercise may be there twice.
               key={`${place} ${event.metadata.exercise_id}`}
               item={refineRawPbItem(event)}
-              onPress={(entry) => setForm({ entry })}
+              onPress={openForm}
             />
           ))}
         </View>
