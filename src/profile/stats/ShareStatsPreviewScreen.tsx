@@ -19,6 +19,7 @@ export const ShareStatsPreviewScreen = ({
   ...grid
 }: ShareStatsPreviewScreenProps) => (
   <View style={styles.page}>
+    <View style={styles.top} />
     <AdvancedBackgroundImage
       url={headerImageURI}
       forcedLoad
@@ -48,7 +49,9 @@ export const ShareStatsPreviewScreen = ({
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: 60, backgroundColor: PrimaryColour.ActiveBlue },
+  page: { flex: 1, backgroundColor: PrimaryColour.ActiveBlue },
+  // On a short phone first the logo comes nearer, then all moves up.
+  top: { flexShrink: 1, height: 60 },
   cover: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -59,6 +62,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   logo: { flex: 1, justifyContent: 'flex-end', paddingBottom: SPACING.Xxxs },
-  // On a short phone the logo comes nearer.
-  foot: { flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+  foot: { flexShrink: 100, minHeight: 60, alignItems: 'center', justifyContent: 'center' },
 });
