@@ -1,6 +1,7 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
-import { createContext, use, useState } from 'react';
+import { createContext, use, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useIsOnline } from '@/components/hooks/useIsOnline';
 import { useLoaded } from '@/components/hooks/useLoaded';
 import { ErrorBoundary } from '@/components/small/ErrorBoundary';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
@@ -28,7 +29,7 @@ export function RouteScreen({ navigation: own, route }: Props) {
   return (
     <ErrorBoundary
       name={route.name}
-      fallback={(retry) => <UnloadedScreen navigation={navigation} failure reload={retry} />}
+      fallback={(retry) => <FailedScreen navigation={navigation} retry={retry} />}
     >
       <LoadedScreen registered={registered} navigation={navigation} route={route} />
     </ErrorBoundary>
@@ -40,6 +41,17 @@ type LoadedScreenProps = { registered: AnyScreenRoute; navigation: Navigation; r
 function LoadedScreen({ registered, ...props }: LoadedScreenProps) {
   const Screen = useLoaded(registered.screen);
   return Screen ? <Screen {...props} /> : <LoadingSpinner style={styles.coming} />;
+}
+
+/** Its file may only have lacked the connection: when that returns, the screen comes by itself. */
+function FailedScreen({ navigation, retry }: { navigation: Navigation; retry: () => void }) {
+  const isOnline = useIsOnline();
+  const wasOnline = useRef(isOnline);
+  useEffect(() => {
+    if (isOnline && !wasOnline.current) retry();
+    wasOnline.current = isOnline;
+  }, [isOnline, retry]);
+  return <UnloadedScreen navigation={navigation} failure reload={retry} />;
 }
 
 const styles = StyleSheet.create({
