@@ -125,17 +125,17 @@ const explore = (meals: object[]) => [
     items: [
       own({
         title: 'Search',
-        imageUrl: picture('bullseye', 'ice'),
+        imageUrl: picture('bullseye', 'ice', 'label'),
         clickAction: { type: 'workout-tab-v2-search-screen' },
       }),
       own({
         title: 'Breakfast',
-        imageUrl: picture('pancakes', 'sand'),
+        imageUrl: picture('pancakes', 'sand', 'label'),
         clickAction: { type: 'actions-open-meals-by-time-slot', timeSlot: 'breakfast' },
       }),
       own({
         title: 'Deep Stretch',
-        imageUrl: picture('woman-kneeling-light', 'blush'),
+        imageUrl: picture('woman-kneeling-light', 'blush', 'label'),
         clickAction: { type: 'actions-open-workout-screen', workoutId: 2504 },
       }),
     ],

@@ -58,6 +58,7 @@ export const trainerTile = (key: TrainerKey, subtitle: string) => ({
 export const picture = (
   figure: Parameters<typeof cover>[0]['figure'],
   gradient: 'blush' | 'ice' | 'sand',
-) => cover({ shape: 'square', gradient, figure });
+  shape: 'square' | 'label' = 'square',
+) => cover({ shape, gradient, figure });
 
 export const badge = (icon: string) => ({ bgColor: FireOrange, fillColor: White, icon });

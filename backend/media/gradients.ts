@@ -1,6 +1,6 @@
 import { PrimaryColour, SecondaryColour } from '../../src/design/theme/colours';
 
-const { ActiveBlue, FireOrange, IceBlue, Midnight, Pink, WarmYellow, White } = PrimaryColour;
+const { ActiveBlue, FireOrange, IceBlue, Midnight, Pink, WarmYellow } = PrimaryColour;
 const { Beige, BeigeDark, DarkBlue, MidBlue, Orange, PurpleBlue, Turquoise } = SecondaryColour;
 
 /** What is behind a figure: two colours from corner to corner, and the sun before them. */
@@ -11,6 +11,7 @@ export const gradients = {
   blush: { from: Pink, to: FireOrange, sun: WarmYellow },
   lagoon: { from: Turquoise, to: MidBlue, sun: IceBlue },
   sand: { from: BeigeDark, to: WarmYellow, sun: Beige },
-  cream: { from: WarmYellow, to: Pink, sun: White },
-  ice: { from: IceBlue, to: ActiveBlue, sun: White },
+  // A white sun would leave nothing but corners on a white page.
+  cream: { from: WarmYellow, to: Pink, sun: Beige },
+  ice: { from: IceBlue, to: ActiveBlue, sun: '#E8F9FC' },
 } as const;

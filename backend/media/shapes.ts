@@ -88,6 +88,18 @@ export const shapes = {
     ],
     shade: [0.5, 1],
   },
+  /** A small card. Its title covers the foot. */
+  label: {
+    width: 488,
+    height: 344,
+    sun: { x: 244, y: 150, radius: 240 },
+    figure: [244, 130, 224],
+    beside: [
+      [430, 60, 64],
+      [60, 210, 64],
+    ],
+    shade: [0.5, 1],
+  },
   /** A recipe: as wide as the screen on its own page, small in lists. */
   dish: {
     width: 800,

@@ -71,6 +71,7 @@ const TrainerSelectionModal = ({
           key={trainer.id}
           title={getTrainerDisplayName(trainer)}
           uri={trainer.image_profile}
+          isRound
           onPress={() => onTrainerSelect(trainer)}
           style={styles.row}
         />

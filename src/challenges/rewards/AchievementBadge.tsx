@@ -62,7 +62,10 @@ export function AchievementBadge({
       style={[{ width: badgeSize, opacity }, containerStyle]}
     >
       <View style={square}>
-        {!animation && picture(isEarned ? badge.badgeCompletedImageUrl : badge.badgeEmptyImageUrl)}
+        {/* It is loaded when the animation goes. */}
+        <View style={animation && styles.unseen}>
+          {picture(isEarned ? badge.badgeCompletedImageUrl : badge.badgeEmptyImageUrl)}
+        </View>
         {percentage > 0 && (
           <RisingFill height={(badgeSize * percentage) / 100 + 5}>
             {picture(badge.badgeCompletedImageUrl)}
@@ -104,6 +107,7 @@ function RisingFill({ height, children }: { height: number; children: React.Reac
 
 const styles = StyleSheet.create({
   picture: { backgroundColor: 'transparent' },
+  unseen: { opacity: 0 },
   fill: {
     position: 'absolute',
     bottom: 0,
@@ -112,5 +116,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     justifyContent: 'flex-end',
   },
-  title: { marginTop: 6 },
+  title: { marginTop: 6, marginHorizontal: 6 },
 });

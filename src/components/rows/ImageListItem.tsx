@@ -18,6 +18,8 @@ type ImageListItemProps = {
   titleLabel?: string;
   subtitleBottom?: string;
   uri?: string | null;
+  /** A portrait. */
+  isRound?: boolean;
   isNew?: boolean;
   /** She has it already, and can't choose it again. */
   selected?: boolean;
@@ -39,6 +41,7 @@ export const ImageListItem = memo(function ImageListItem({
   titleLabel,
   subtitleBottom,
   uri,
+  isRound = false,
   isNew,
   selected = false,
   selectedSuffix = '',
@@ -60,7 +63,7 @@ export const ImageListItem = memo(function ImageListItem({
           alternative={AlternativeImageType.WORKOUT}
           width={SIZE}
           height={SIZE}
-          style={styles.picture}
+          style={[styles.picture, isRound && styles.round]}
         />
       }
     >
@@ -90,6 +93,7 @@ export const ImageListItem = memo(function ImageListItem({
 const styles = StyleSheet.create({
   selected: { opacity: 0.5 },
   picture: { width: SIZE, height: SIZE, borderRadius: 12 },
+  round: { borderRadius: SIZE / 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxxs },
   title: { flex: 1 },
 });
