@@ -58,6 +58,7 @@ export function OverviewBar({
               size={BUTTON_SIZE.Small}
               backgroundColor={PrimaryColour.White}
               onPress={goBack}
+              style={Styles.shadowBlackDark}
             />
           ) : (
             <Touchable
@@ -90,7 +91,8 @@ export function OverviewBar({
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  // It is written before the content, so that the keyboard comes to the way back first.
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   background: StyleSheet.absoluteFill,
   row: {
     height: styleVariables.baseNavHeight,

@@ -43,6 +43,13 @@ export function ParallaxHeroScrollView({
   });
   return (
     <View style={Styles.flex}>
+      <OverviewBar
+        header={header}
+        title={data.name}
+        color={navTheme ? getColorForType(workoutColour) : undefined}
+        goBack={goBack}
+        backTestID="scrollOverviewHeroBackBtn"
+      />
       <Animated.View pointerEvents="none" style={[styles.hero, growing, fading]}>
         <AdvancedBackgroundImage
           url={data.image}
@@ -58,13 +65,6 @@ export function ParallaxHeroScrollView({
         </Animated.View>
         {renderContent?.(header.scrollY)}
       </Animated.ScrollView>
-      <OverviewBar
-        header={header}
-        title={data.name}
-        color={navTheme ? getColorForType(workoutColour) : undefined}
-        goBack={goBack}
-        backTestID="scrollOverviewHeroBackBtn"
-      />
     </View>
   );
 }

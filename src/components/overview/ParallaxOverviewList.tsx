@@ -90,6 +90,23 @@ export function ParallaxOverviewList<Item>({
 
   return (
     <View style={Styles.flex}>
+      <OverviewBar
+        header={header}
+        title={workout.name}
+        goBack={goBack}
+        backTestID="workoutOverviewBackBtn"
+        circleBack={circleBack}
+      >
+        {!!listData?.length && !hero.workoutStarted && onHeaderRightPressed && (
+          <OverviewDownloadButton
+            testID={headerRightTestID}
+            offline={hero.offline}
+            savedOffline={savedOffline}
+            isOnBar={header.isFolded}
+            onPress={onHeaderRightPressed}
+          />
+        )}
+      </OverviewBar>
       <AnimatedFlatList
         {...header.scrolling}
         ref={list}
@@ -122,23 +139,6 @@ export function ParallaxOverviewList<Item>({
           />
         </HeroWindow>
       )}
-      <OverviewBar
-        header={header}
-        title={workout.name}
-        goBack={goBack}
-        backTestID="workoutOverviewBackBtn"
-        circleBack={circleBack}
-      >
-        {!!listData?.length && !hero.workoutStarted && onHeaderRightPressed && (
-          <OverviewDownloadButton
-            testID={headerRightTestID}
-            offline={hero.offline}
-            savedOffline={savedOffline}
-            isOnBar={header.isFolded}
-            onPress={onHeaderRightPressed}
-          />
-        )}
-      </OverviewBar>
     </View>
   );
 }

@@ -71,6 +71,26 @@ export function GenericWebViewScreen({
       signs={folding.isFolded ? 'dark-content' : 'light-content'}
       over={children}
     >
+      <OverviewBar
+        header={folding}
+        title={header.title ?? undefined}
+        goBack={header.goBack ?? navigation.goBack}
+        backTestID="webViewGoBackButton"
+      >
+        {openVideo && (
+          <Animated.View style={{ opacity: folding.barOpacity }}>
+            <Touchable
+              testID="headerVideoUrlButton"
+              aria-label={ImmutableText.PREVIEW}
+              hitSlop={SPACING.Xxs}
+              disabled={!folding.isFolded}
+              onPress={openVideo}
+            >
+              <SvgIcons type={ICON_TYPE.Play} size={ICON_SIZE.Xs} fill={ActiveBlue} />
+            </Touchable>
+          </Animated.View>
+        )}
+      </OverviewBar>
       <Animated.ScrollView
         {...folding.scrolling}
         scrollEnabled={html !== undefined}
@@ -102,26 +122,6 @@ export function GenericWebViewScreen({
       <HeroWindow header={folding}>
         <PageHero header={header} folding={folding} openVideo={openVideo} />
       </HeroWindow>
-      <OverviewBar
-        header={folding}
-        title={header.title ?? undefined}
-        goBack={header.goBack ?? navigation.goBack}
-        backTestID="webViewGoBackButton"
-      >
-        {openVideo && (
-          <Animated.View style={{ opacity: folding.barOpacity }}>
-            <Touchable
-              testID="headerVideoUrlButton"
-              aria-label={ImmutableText.PREVIEW}
-              hitSlop={SPACING.Xxs}
-              disabled={!folding.isFolded}
-              onPress={openVideo}
-            >
-              <SvgIcons type={ICON_TYPE.Play} size={ICON_SIZE.Xs} fill={ActiveBlue} />
-            </Touchable>
-          </Animated.View>
-        )}
-      </OverviewBar>
     </Screen>
   );
 }

@@ -78,6 +78,8 @@ export function Screen({
   return (
     <View testID={testID} style={[styles.screen, { backgroundColor: background }]}>
       <View aria-hidden={covers > 0} style={styles.screen}>
+        {/* The keyboard comes to the way back first. */}
+        {bar && <View style={styles.bar}>{bar}</View>}
         <CoveredContext value={isCovered}>
           <KeyboardAvoidingView
             aria-hidden={isCovered}
@@ -101,7 +103,6 @@ export function Screen({
             {foot && <View style={{ paddingBottom: footRoom }}>{foot}</View>}
           </KeyboardAvoidingView>
         </CoveredContext>
-        {bar}
       </View>
       {over && (
         <CoverContext value={countCovers}>
@@ -114,6 +115,7 @@ export function Screen({
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  bar: { ...StyleSheet.absoluteFill, zIndex: 10, pointerEvents: 'box-none' },
   page: { flexGrow: 1 },
   // Above the header too.
   over: { ...StyleSheet.absoluteFill, zIndex: 11, pointerEvents: 'box-none' },

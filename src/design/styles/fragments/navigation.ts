@@ -1,6 +1,6 @@
 import { statusBarHeight } from '@/platform/statusBarHeight';
 import { pallette } from '../pallette';
-import { atBottom, centred, circle, lineBelow, pill, shadow, square } from '../parts';
+import { atBottom, centred, circle, darkGrey, lineBelow, pill, shadow, square } from '../parts';
 import type { StyleFragment } from '../StyleFragment';
 import { styleVariables } from '../styleVariables';
 
@@ -43,7 +43,14 @@ export const navigation = {
     height: baseNavHeight,
     justifyContent: 'center',
   },
-  circleBack: { ...pill, padding: 5, backgroundColor: pallette.white },
+  // On a white page its shadow is its edge.
+  circleBack: {
+    ...pill,
+    ...shadow(darkGrey, 1, 0.4),
+    elevation: 4,
+    padding: 5,
+    backgroundColor: pallette.white,
+  },
   restScreenChevron: { position: 'absolute', top: 20, left: 20, zIndex: 5 },
   notifIndicator: {
     ...circle(6),
