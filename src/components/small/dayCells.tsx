@@ -13,7 +13,7 @@ type DayProps = {
 
 type MilestoneProps = DayProps & {
   state?: 'disabled' | 'today' | '';
-  /** The type of workout whose colour the outline takes when `outlineColor` is empty. */
+  /** The type of workout whose colour fills the day when `outlineColor` is empty. */
   colorTheme?: string | null;
   outlineColor?: string;
 };
@@ -29,7 +29,9 @@ export const Milestone = ({
     {...day}
     style={[
       state === 'disabled' && Styles.calendarDayDisabled,
-      { borderWidth: 1, borderColor: outlineColor || getColorForType(colorTheme) },
+      outlineColor
+        ? { borderWidth: 1, borderColor: outlineColor }
+        : { backgroundColor: getColorForType(colorTheme) },
     ]}
   />
 );

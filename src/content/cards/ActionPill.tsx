@@ -19,6 +19,7 @@ export const ActionPill = ({ label, color }: { label?: string | null; color: str
 
 const styles = StyleSheet.create({
   pill: {
+    maxWidth: '50%',
     height: 28,
     justifyContent: 'center',
     paddingHorizontal: SPACING.Xs,

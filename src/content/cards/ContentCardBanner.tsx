@@ -8,7 +8,7 @@ import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Styles } from '@/design/styles';
 import { Touchable } from '@/design/Touchable';
-import { GraysColour } from '@/design/theme';
+import { PrimaryColour } from '@/design/theme';
 import { logContentCardImpression } from '@/services/messaging/contentCards';
 import { onDismissBrazeContentCard } from '@/services/profile/onDismissBrazeContentCard';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
@@ -61,7 +61,7 @@ export function ContentCardBanner({ location, navigation, style }: ContentCardBa
         onPress={() => dispatch(onDismissBrazeContentCard(card.id))}
         style={styles.close}
       >
-        <SvgIcons type={ICON_TYPE.CloseIcon} size={ICON_SIZE.S} fill={GraysColour.Gray} />
+        <SvgIcons type={ICON_TYPE.CloseIcon} size={ICON_SIZE.Xs} fill={PrimaryColour.Midnight} />
       </Touchable>
     </View>
   );
@@ -69,5 +69,12 @@ export function ContentCardBanner({ location, navigation, style }: ContentCardBa
 
 const styles = StyleSheet.create({
   button: { position: 'absolute', left: 10, bottom: 10 },
-  close: { position: 'absolute', top: 10, right: 10, padding: 10 },
+  close: {
+    position: 'absolute',
+    top: 10,
+    right: 10,
+    padding: 8,
+    borderRadius: 20,
+    backgroundColor: PrimaryColour.White,
+  },
 });

@@ -38,11 +38,14 @@ export const ViewAllLink = ({
     onPress={onPress}
     style={[styles.row, style]}
   >
-    <TextS style={[{ color: theme }, textStyle]}>{text}</TextS>
+    <TextS numberOfLines={1} style={[styles.label, { color: theme }, textStyle]}>
+      {text}
+    </TextS>
     {iconRight ?? <ArrowLeftIcon {...getRectDimensionForIconSize(CardSizes.XXS)} fill={theme} />}
   </Touchable>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxxxs },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxxxs, maxWidth: '50%' },
+  label: { flexShrink: 1 },
 });

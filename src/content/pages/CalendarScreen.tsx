@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useFetched } from '@/components/hooks/useFetched';
-import { SPACING } from '@/design/theme';
+import { inkOn } from '@/design/inkOn';
+import { PrimaryColour, SPACING } from '@/design/theme';
 import { present } from '@/helpers/lists';
 import { Analytics } from '@/services/analytics/Analytics';
 import { NavBar } from '@/shell/header/NavBar';
@@ -28,15 +29,18 @@ export function CalendarScreen({ navigation, route }: ScreenProps<'CalendarScree
   }, [failure, screenId]);
 
   if (!page) return <UnloadedScreen navigation={navigation} failure={failure} reload={reload} />;
+  const ink = inkOn(page.color);
   return (
     <Screen
       navigation={navigation}
       background={page.color ?? undefined}
+      signs={ink === PrimaryColour.White ? 'light-content' : 'dark-content'}
       scroll={{ showsVerticalScrollIndicator: false }}
       bar={
         <NavBar
           navigation={navigation}
           navTitle={name}
+          color={ink}
           transparent
           canGoBack
           circleBack
@@ -47,7 +51,7 @@ export function CalendarScreen({ navigation, route }: ScreenProps<'CalendarScree
     >
       {present(page.weeks).map((week, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: weeks have no id, and stay in their places.
-        <CalendarWeek key={index} weekItem={week} index={index} />
+        <CalendarWeek key={index} weekItem={week} index={index} ink={ink} />
       ))}
     </Screen>
   );

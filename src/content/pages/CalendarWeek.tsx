@@ -8,12 +8,15 @@ import { toDate } from '@/helpers/dates';
 import { present } from '@/helpers/lists';
 import type { DayOfCalendar, WeekOfCalendar } from '../api/getCalendarScreen';
 
-export const CalendarWeek = ({ weekItem, index }: { weekItem: WeekOfCalendar; index: number }) => (
+type CalendarWeekProps = { weekItem: WeekOfCalendar; index: number; ink: string };
+
+export const CalendarWeek = ({ weekItem, index, ink }: CalendarWeekProps) => (
   <View style={[styles.week, index > 0 && styles.next]}>
     <ZaravovadiText
       text={weekItem.title}
       accessibilityRole="header"
       fontSize={FONT_SIZE.H4}
+      color={ink}
       textAlign="center"
     />
     <BetterTimes

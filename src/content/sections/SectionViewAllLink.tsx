@@ -29,12 +29,13 @@ export const SectionViewAllLink = ({
   return (
     <Touchable role="link" hitSlop={SPACING.Xxs} onPress={onPress} style={styles.row}>
       {arrowPos === ARROW_POS.Left && arrow(ICON_TYPE.ArrowLeft)}
-      <AppText text={text ?? ''} color={iconFill} />
+      <AppText text={text ?? ''} color={iconFill} numberOfLines={1} style={styles.label} />
       {arrowPos === ARROW_POS.Right && arrow(ICON_TYPE.ArrowRight)}
     </Touchable>
   );
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxxxs },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxxxs, maxWidth: '50%' },
+  label: { flexShrink: 1 },
 });
