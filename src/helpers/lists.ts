@@ -53,6 +53,10 @@ export function groupBy<Item>(
   return Object.fromEntries(groupInOrder(items, (item) => `${prefix}${keyOf(item)}`));
 }
 
+/** How many stand in a row when all rows are as full as each other, and hold no more than `most`. */
+export const evenRowLength = (count: number, most: number) =>
+  Math.ceil(count / Math.max(1, Math.ceil(count / Math.max(1, most))));
+
 export const chunk = <Item>(items: readonly Item[], size: number) =>
   range(Math.ceil(items.length / size)).map((i) => items.slice(i * size, (i + 1) * size));
 

@@ -31,7 +31,8 @@ export function DashboardFavourites({ navigation }: { navigation: Navigation }) 
       scrollEnabled={false}
       initialNumToRender={20}
       maxToRenderPerBatch={20}
-      contentContainerStyle={styles.list}
+      style={styles.list}
+      contentContainerStyle={styles.rows}
     />
   );
 }
@@ -55,5 +56,6 @@ const styles = StyleSheet.create({
   empty: { minHeight: 200, alignItems: 'center', justifyContent: 'center', gap: SPACING.Xxxs },
   line: { flexDirection: 'row', alignItems: 'center' },
   // Room for the shadows of the cards.
-  list: { gap: SPACING.Xxs, marginHorizontal: -SPACING.S, padding: SPACING.S },
+  list: { marginHorizontal: -SPACING.S },
+  rows: { gap: SPACING.Xxs, padding: SPACING.S },
 });

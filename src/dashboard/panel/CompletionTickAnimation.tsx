@@ -3,6 +3,9 @@ import { type DimensionValue, StyleSheet } from 'react-native';
 import { ONE_SECOND } from '@/constants/time';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 
+/** Behind each tick. */
+export const TICK_GAP = 4;
+
 type CompletionTickAnimationProps = { completed: boolean | undefined; width?: DimensionValue };
 
 /** The tick of a workout. It is drawn a moment after the workout is seen to be done. */
@@ -29,4 +32,6 @@ export function CompletionTickAnimation({
   );
 }
 
-const styles = StyleSheet.create({ tick: { flexShrink: 1, aspectRatio: 1, marginRight: 4 } });
+const styles = StyleSheet.create({
+  tick: { flexShrink: 1, aspectRatio: 1, marginRight: TICK_GAP },
+});

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BlueBand } from '@/components/small/BlueBand';
 import type { WeekDays } from '@/constants/enums';
@@ -6,8 +7,9 @@ import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Styles } from '@/design/styles';
 import { AppText, FONT_SIZE, LETTER_SPACING, WEIGHT } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
+import { evenRowLength } from '@/helpers/lists';
 import type { UserWorkout } from '@/workout/types';
-import { CompletionTickAnimation } from './CompletionTickAnimation';
+import { CompletionTickAnimation, TICK_GAP } from './CompletionTickAnimation';
 import { WeeklyPlannerMilestone } from './WeeklyPlannerMilestone';
 
 type WeeklyPlannerCardProps = {
@@ -19,9 +21,6 @@ type WeeklyPlannerCardProps = {
   today: string;
 };
 
-/** More ticks are small, and take two lines beside the title where one is too short. */
-const FEW = 4;
-
 export const WeeklyPlannerCard = ({
   userWeekStartDay,
   guideWorkouts = [],
@@ -31,15 +30,7 @@ export const WeeklyPlannerCard = ({
   <View style={styles.card}>
     <BlueBand style={styles.band} />
     <View style={styles.head}>
-      <View style={[styles.ticks, guideWorkouts.length > FEW && styles.many]}>
-        {guideWorkouts.map(({ id, completed }) => (
-          <CompletionTickAnimation
-            key={id}
-            completed={completed}
-            width={guideWorkouts.length > FEW ? 18 : 34}
-          />
-        ))}
-      </View>
+      <Ticks workouts={guideWorkouts} />
       <AppText
         text={DashboardText.WEEKLY_PLANNER}
         fontSize={FONT_SIZE.S}
@@ -57,6 +48,25 @@ export const WeeklyPlannerCard = ({
   </View>
 );
 
+const FEW = 4;
+const SMALL = 18;
+
+/** More than a few are small, and take lines of the same length beside the title where one is too short. */
+function Ticks({ workouts }: { workouts: UserWorkout[] }) {
+  const [room, setRoom] = useState(0);
+  const isMany = workouts.length > FEW;
+  const inLine = evenRowLength(workouts.length, Math.floor(room / (SMALL + TICK_GAP)));
+  return (
+    <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)} style={styles.ticks}>
+      <View style={[styles.lines, isMany && { width: inLine * (SMALL + TICK_GAP) }]}>
+        {workouts.map(({ id, completed }) => (
+          <CompletionTickAnimation key={id} completed={completed} width={isMany ? SMALL : 34} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   card: { borderRadius: 16, backgroundColor: PrimaryColour.White, ...Styles.shadowBlackDark },
   band: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
@@ -67,7 +77,7 @@ const styles = StyleSheet.create({
     marginTop: SPACING.Xxs,
     marginHorizontal: SPACING.Xs,
   },
-  ticks: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  many: { flexWrap: 'wrap' },
+  ticks: { flex: 1 },
+  lines: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   days: { marginTop: SPACING.Xxs, marginBottom: SPACING.Xs, marginHorizontal: SPACING.Xs },
 });

@@ -31,5 +31,5 @@ export function useUpcoming() {
     if (canLoad) dispatch(getWeeklyPlanner(weekStartDate, weekEndDate));
   }, [dispatch, canLoad, weekStartDate, weekEndDate]);
 
-  return isUnclear ? '' : upcoming;
+  return isUnclear ? undefined : upcoming;
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PlayerText } from '@/constants/texts';
 import { AppText, FONT_SIZE, LETTER_SPACING, WEIGHT } from '@/design/text';
 import { GraysColour, PrimaryColour, SecondaryColour, SPACING } from '@/design/theme';
+import { evenRowLength } from '@/helpers/lists';
 import { CARD_WIDTH } from './upNextGeometry';
 
 const CELL = 32;
@@ -10,11 +11,7 @@ const STEP = CELL + GAP;
 /** Beside the label. */
 const ROOM = CARD_WIDTH - 2 * SPACING.Xxs - 44;
 
-/** Many sets stand in rows of the same length. */
-function rowLength(count: number) {
-  const rows = Math.ceil(count / Math.floor((ROOM + GAP) / STEP));
-  return Math.ceil(count / rows);
-}
+const MOST_IN_ROW = Math.floor((ROOM + GAP) / STEP);
 
 type SetIndicatorProps = {
   count: number;
@@ -31,7 +28,7 @@ export const SetIndicator = ({ count, active }: SetIndicatorProps) => (
     style={styles.row}
   >
     <IndicatorLabel text={PlayerText.SET} />
-    <View style={[styles.cells, { width: rowLength(count) * STEP }]}>
+    <View style={[styles.cells, { width: evenRowLength(count, MOST_IN_ROW) * STEP }]}>
       {Array.from({ length: count }, (_, set) => (
         <IndicatorCell
           // biome-ignore lint/suspicious/noArrayIndexKey: a set is its place.
