@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { ProfileLightIcon } from '@/components/icons';
 import { AdvancedImage } from '@/components/images/AdvancedImage';
@@ -14,7 +14,7 @@ import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { WaterGlassIcon } from './drawings';
 import { TutorialContentCard, TutorialPlannerCard, TutorialWorkoutCard } from './SampleCards';
-import { cardOffset, FINISHED, type Frame, isAbove, LAST_STEP, nextStep, STEPS } from './steps';
+import { FINISHED, type Frame, LAST_STEP, nextStep, placeCard, STEPS } from './steps';
 import { BAR_HEIGHT, TutorialBottomNav } from './TutorialBottomNav';
 import { TutorialStepCard } from './TutorialStepCard';
 
@@ -24,9 +24,12 @@ const COMPLETED = 'Tutorial Completed';
 export function Tutorial({ navigation, route }: ScreenProps<'Tutorial'>) {
   const { first_name, profile_image } = useProfileData();
   const [step, setStep] = useState(0);
-  const frames = useRef<Record<number, Frame>>({});
-  const cardHeight = useRef(0);
-  const [offset] = useState(() => new Animated.Value(0.4 * DeviceHeight));
+  const [frames, setFrames] = useState<Record<number, Frame>>({});
+  const [cardHeight, setCardHeight] = useState(0);
+  const [room, setRoom] = useState(DeviceHeight);
+  const frame = frames[step];
+  const place = frame && placeCard(frame, { cardHeight, room, step });
+  const offset = useFollowed(place?.offset ?? GREETING);
   useEffect(() => {
     Analytics.timeEvent(COMPLETED);
   }, []);
@@ -39,22 +42,14 @@ export function Tutorial({ navigation, route }: ScreenProps<'Tutorial'>) {
   const goOn = () => {
     const next = nextStep(step);
     setStep(next);
-    if (next === FINISHED) return leave(COMPLETED);
-    const frame = frames.current[next];
-    if (!frame) return;
-    Animated.timing(offset, {
-      toValue: cardOffset(frame, cardHeight.current, next),
-      duration: 500,
-      easing: Easing.inOut(Easing.ease),
-      useNativeDriver: Platform.OS !== 'web',
-    }).start();
+    if (next === FINISHED) leave(COMPLETED);
   };
 
   const section = (order: number, children: ReactNode) => (
     <View
-      onLayout={({ nativeEvent }) => {
-        frames.current[order] = nativeEvent.layout;
-      }}
+      onLayout={({ nativeEvent }) =>
+        setFrames((known) => ({ ...known, [order]: nativeEvent.layout }))
+      }
       style={[
         order === LAST_STEP ? styles.foot : styles.section,
         {
@@ -79,7 +74,10 @@ export function Tutorial({ navigation, route }: ScreenProps<'Tutorial'>) {
       signs="light-content"
       background={pallette.brandGrey}
     >
-      <View style={styles.sample}>
+      <View
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+        style={styles.sample}
+      >
         <View style={styles.header}>
           {isValidImageURL(profile_image) ? (
             <AdvancedImage url={profile_image} width={32} height={32} style={styles.avatar} />
@@ -129,9 +127,7 @@ export function Tutorial({ navigation, route }: ScreenProps<'Tutorial'>) {
         )}
         {step !== LAST_STEP && <View style={styles.mask} />}
         <Animated.View
-          onLayout={({ nativeEvent }) => {
-            cardHeight.current = nativeEvent.layout.height;
-          }}
+          onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
           style={[styles.card, { transform: [{ translateY: offset }] }]}
         >
           <TutorialStepCard
@@ -139,7 +135,7 @@ export function Tutorial({ navigation, route }: ScreenProps<'Tutorial'>) {
             content={said.text}
             buttonText={said.button}
             tutorialStep={step}
-            bottom={isAbove(step)}
+            bottom={place?.isAbove}
             noSkip={step === LAST_STEP}
             onNext={goOn}
             onSkip={() => leave('Tutorial Skipped')}
@@ -148,6 +144,25 @@ export function Tutorial({ navigation, route }: ScreenProps<'Tutorial'>) {
       </View>
     </Screen>
   );
+}
+
+/** Where the first card stands. */
+const GREETING = 0.4 * DeviceHeight;
+
+/** Moves to each new value. */
+function useFollowed(toValue: number) {
+  const [value] = useState(() => new Animated.Value(toValue));
+  useEffect(() => {
+    const movement = Animated.timing(value, {
+      toValue,
+      duration: 500,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    movement.start();
+    return () => movement.stop();
+  }, [value, toValue]);
+  return value;
 }
 
 const styles = StyleSheet.create({

@@ -31,16 +31,23 @@ export const STEPS = [
 
 export const nextStep = (step: number) => (step === LAST_STEP ? FINISHED : step + 1);
 
-/** The card of a step stands under what it explains, or above where there is no room. */
-export const isAbove = (step: number) => step > 2;
-
+/** From here on the bar lies below. */
+const MENU = 3;
 /** Between a card and what it explains: its pointer, and some air. */
 const DISTANCE = 15 + 5;
 /** The open wheel stands between the last card and the bar. */
 const WHEEL = 120;
 
-/** Where the card begins, from the top of the sample. */
-export function cardOffset({ y, height }: Frame, cardHeight: number, step: number) {
-  if (!isAbove(step)) return y + height + DISTANCE;
-  return y - cardHeight - DISTANCE - (step === LAST_STEP ? WHEEL : 0);
+/**
+ * The card of a step stands under what it explains, or above where there is no room. `offset` is from the top of the
+ * sample.
+ */
+export function placeCard(
+  { y, height }: Frame,
+  { cardHeight, room, step }: { cardHeight: number; room: number; step: number },
+) {
+  const below = y + height + DISTANCE;
+  const isAbove = step >= MENU || below + cardHeight > room;
+  const above = y - cardHeight - DISTANCE - (step === LAST_STEP ? WHEEL : 0);
+  return { isAbove, offset: isAbove ? above : below };
 }
