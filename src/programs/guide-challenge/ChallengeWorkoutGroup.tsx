@@ -1,11 +1,9 @@
-import { StyleSheet, View } from 'react-native';
 import { ListItem } from '@/components/rows/ListItem';
 import { ImmutableText, WorkoutsText } from '@/constants/texts';
-import { SPACING } from '@/design/theme';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { getCallbackToGoToWorkoutOverview } from '@/workout/openWorkout';
 import type { UserWorkout, Workout } from '@/workout/types';
-import { ProgramWorkoutsWeekTitle } from '../overview/ProgramWorkoutsWeekTitle';
+import { WeekOfWorkouts } from '../overview/WeekOfWorkouts';
 
 type ChallengeWorkoutGroupProps = {
   navigation: Navigation;
@@ -20,8 +18,7 @@ export const ChallengeWorkoutGroup = ({
   name = '',
   workouts,
 }: ChallengeWorkoutGroupProps) => (
-  <View style={styles.group}>
-    <ProgramWorkoutsWeekTitle title={name} />
+  <WeekOfWorkouts title={name}>
     {workouts.map(({ workout, userWorkout }) => (
       <ListItem
         key={userWorkout?.id ?? workout.id}
@@ -37,9 +34,5 @@ export const ChallengeWorkoutGroup = ({
         }
       />
     ))}
-  </View>
+  </WeekOfWorkouts>
 );
-
-const styles = StyleSheet.create({
-  group: { paddingHorizontal: SPACING.Xs, paddingBottom: SPACING.S },
-});

@@ -1,15 +1,13 @@
 import { format } from 'date-fns/format';
-import { StyleSheet, View } from 'react-native';
 import { ListItem } from '@/components/rows/ListItem';
 import { AppStrings, ImmutableText, WorkoutsText } from '@/constants/texts';
-import { SPACING } from '@/design/theme';
 import { toDate } from '@/helpers/dates';
 import { isUserWorkoutDateWithinNextWeek } from '@/helpers/weeks';
 import { useProfileData } from '@/services/profile/useProfileData';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { getCallbackToGoToWorkoutOverview } from '@/workout/openWorkout';
 import type { UserWorkout } from '@/workout/types';
-import { ProgramWorkoutsWeekTitle } from './ProgramWorkoutsWeekTitle';
+import { WeekOfWorkouts } from './WeekOfWorkouts';
 
 type PlanWeekProps = {
   navigation: Navigation;
@@ -32,8 +30,7 @@ export function PlanWeek({ navigation, name = '', planned }: PlanWeekProps) {
     })(userWorkout.workout);
 
   return (
-    <View style={styles.week}>
-      <ProgramWorkoutsWeekTitle title={name} />
+    <WeekOfWorkouts title={name}>
       {planned.map((userWorkout, place) => {
         const { id, workout, date, hide_workout, completed } = userWorkout;
         return (
@@ -53,10 +50,6 @@ export function PlanWeek({ navigation, name = '', planned }: PlanWeekProps) {
           />
         );
       })}
-    </View>
+    </WeekOfWorkouts>
   );
 }
-
-const styles = StyleSheet.create({
-  week: { paddingHorizontal: SPACING.Xs, paddingBottom: SPACING.S },
-});

@@ -1,12 +1,10 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { ListItem } from '@/components/rows/ListItem';
 import { ImmutableText, WorkoutsText } from '@/constants/texts';
-import { SPACING } from '@/design/theme';
 import type { FirstWorkout } from '../rules/firstWorkout';
 import type { WeekWithWorkouts } from '../rules/guideWeeks';
 import { ListItemSelect } from './ListItemSelect';
-import { ProgramWorkoutsWeekTitle } from './ProgramWorkoutsWeekTitle';
+import { WeekOfWorkouts } from './WeekOfWorkouts';
 
 type RowProps = {
   /** Rows can be chosen from, or else open their workout. */
@@ -19,8 +17,7 @@ type ProgramWeekProps = RowProps & { week: WeekWithWorkouts; selectedId?: number
 
 /** A week of a program. */
 export const ProgramWeek = ({ week, selectedId, ...row }: ProgramWeekProps) => (
-  <View style={styles.week}>
-    <ProgramWorkoutsWeekTitle title={week.name} />
+  <WeekOfWorkouts title={week.name}>
     {week.children.map((workout, place) => (
       <WorkoutRow
         {...row}
@@ -30,7 +27,7 @@ export const ProgramWeek = ({ week, selectedId, ...row }: ProgramWeekProps) => (
         isSelected={workout.id === selectedId}
       />
     ))}
-  </View>
+  </WeekOfWorkouts>
 );
 
 /** Drawn again only when its own mark changes: a program may have hundreds of them. */
@@ -58,7 +55,3 @@ const WorkoutRow = memo(
     );
   },
 );
-
-const styles = StyleSheet.create({
-  week: { paddingHorizontal: SPACING.Xs, paddingBottom: SPACING.S },
-});

@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CollapsibleText } from '@/components/small/CollapsibleText';
 import { getSpacerStyles } from '@/components/small/getSpacerStyles';
 import { Constants } from '@/constants/appConstants';
-import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
+import { AppText, FONT_SIZE, WEIGHT, ZaravovadiText } from '@/design/text';
 import { GraysColour } from '@/design/theme';
 import { formatDifficultyString, formatTrimesterString } from '@/helpers/programLabels';
 
@@ -30,12 +30,7 @@ export function TitleWithDescription({
     .join(' | ');
   return (
     <View style={style}>
-      <AppText
-        accessibilityRole="header"
-        text={title}
-        fontSize={FONT_SIZE.H2}
-        weight={WEIGHT.SemiBold}
-      />
+      <ZaravovadiText accessibilityRole="header" text={title} fontSize={FONT_SIZE.H2} uppercase />
       {details !== '' && (
         <AppText
           text={details}

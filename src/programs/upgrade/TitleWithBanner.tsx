@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CollapsibleText } from '@/components/small/CollapsibleText';
 import { Constants } from '@/constants/appConstants';
 import { GuideText } from '@/constants/texts';
-import { AppText, FONT_SIZE, H4, WEIGHT } from '@/design/text';
+import { AppText, FONT_SIZE, H4, WEIGHT, ZaravovadiText } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { feUnitTypeFormat } from '@/helpers/units';
 
@@ -33,12 +33,7 @@ export const TitleWithBanner = ({
   <View style={[styles.head, style]}>
     <View style={styles.row}>
       <View style={styles.titles}>
-        <AppText
-          text={title}
-          accessibilityRole="header"
-          fontSize={FONT_SIZE.H2}
-          weight={WEIGHT.Bold}
-        />
+        <ZaravovadiText text={title} accessibilityRole="header" fontSize={FONT_SIZE.H2} uppercase />
         {subtitle && <AppText text={subtitle} />}
       </View>
       {difficulty ? (
