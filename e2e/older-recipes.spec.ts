@@ -16,7 +16,9 @@ test('a link opens the recipes that she has written, and they are there after th
 
   await page.getByPlaceholder('Search recipes').fill('Tacos');
   await page.getByText('Black Bean Tacos').click();
-  await expect(page.getByRole('button', { name: 'Add to plan' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Black Bean Tacos' })).toBeVisible();
+  // The server of her plan does not know it by that id.
+  await expect(page.getByRole('button', { name: 'Add to plan' })).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('link', { name: /Black Bean Tacos/ })).toBeVisible();
   await expect(soup).toBeHidden();

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useScreenFocus } from '@/components/hooks/useScreenFocus';
+import { useEachVisit } from '@/components/hooks/useEachVisit';
+import { useIsOnline } from '@/components/hooks/useIsOnline';
 import { useDebouncedSearch } from '@/components/lists/useDebouncedSearch';
 import { RaisedTextInput } from '@/components/older/inputs';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
@@ -33,13 +34,14 @@ export function CyorPreviewScreen({ navigation }: ScreenProps<'CyorPreview'>) {
   const dispatch = useAppDispatch();
   const meals = useAppSelector(({ cyor }) => cyor.cyorPreviewData);
   const isSearching = useAppSelector(({ cyor }) => cyor.searchMealsInPreview);
-  const hasFailed = useAppSelector(({ cyor }) => cyor.previewFailed);
+  const isOnline = useIsOnline();
+  const hasFailed = useAppSelector(({ cyor }) => cyor.previewFailed) || !(meals.length || isOnline);
   const diet = useAppSelector(({ offlineData }) => offlineData.diet);
   const calories = useAppSelector(({ offlineData }) => offlineData.calories);
   const [searchText, setSearchText] = useState('');
   const [isLoading, setLoading] = useState(true);
 
-  const find = (text: string) => {
+  const find = async (text: string) => {
     Analytics.track('Search Initiated', { 'Screen Name': 'CYOR Preview' });
     TrackingServices.Mparticle.logContentSearchedEvent({
       search_text: text,
@@ -47,9 +49,11 @@ export function CyorPreviewScreen({ navigation }: ScreenProps<'CyorPreview'>) {
       search_category: 'Created Recipe',
     });
     const calorieRange = getCaloriesCategory(calories);
-    return dispatch(
+    setLoading(true);
+    await dispatch(
       searchMealsInCyorPreview({ searchText: text, diet: diet ?? undefined, calorieRange }),
     );
+    setLoading(false);
   };
   const typing = useDebouncedSearch(find, PAUSE_IN_TYPING);
   const change = (text: string) => {
@@ -63,14 +67,10 @@ export function CyorPreviewScreen({ navigation }: ScreenProps<'CyorPreview'>) {
     setLoading(false);
     if (searchText) await find(searchText);
   };
-  const isOnTop = useScreenFocus();
-  const comeBack = useEffectEvent(() => {
-    // From the recipe editor, which has emptied the list, or from a recipe that she had found.
-    if (!searchText || meals.length === 0) load();
+  useEachVisit(() => {
+    // The recipe editor has emptied the list. From a recipe that she had found she comes back to the others.
+    if (hasFailed || !searchText || meals.length === 0) load();
   });
-  useEffect(() => {
-    if (isOnTop) comeBack();
-  }, [isOnTop]);
   useEffect(
     () => () => {
       dispatch(clearCyorPreview());
@@ -100,7 +100,7 @@ export function CyorPreviewScreen({ navigation }: ScreenProps<'CyorPreview'>) {
         <H2 text={MealText.ADD_YOUR_OWN} />
         <AddItemButton text={RecipeEditorText.TITLE} onPress={create} />
       </View>
-      {isSearching || (isLoading && meals.length === 0) ? (
+      {isSearching || (isLoading && !hasFailed && meals.length === 0) ? (
         <LoadingSpinner />
       ) : (
         <FlatList

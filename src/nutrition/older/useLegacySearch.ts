@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useEachVisit } from '@/components/hooks/useEachVisit';
 import { useDebouncedSearch } from '@/components/lists/useDebouncedSearch';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -33,6 +34,9 @@ export function useLegacySearch(slot?: string, favourites?: boolean) {
     begin();
     return forgetSearch;
   }, []);
+  useEachVisit(() => {
+    if (status === 'failed') search();
+  });
 
   return {
     results,

@@ -25,6 +25,9 @@ export function nutritionMealOf({ meal, time_slot, favourite }: LegacyMealPlanMe
   };
 }
 
+/** The nutrition API, which has her plan and what she likes, knows nothing of it. */
+export const isLegacyMeal = ({ id }: Pick<NutritionMeal, 'id'>) => /^\d+$/.test(id);
+
 /** By name. Capitals come first, as on the server. */
 export const sortedByMeal = <Item extends Entry>(entries: readonly Item[]) =>
   [...entries].sort(

@@ -1,7 +1,8 @@
 import { format } from 'date-fns/format';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsSeen } from '@/components/hooks/useIsSeen';
+import { useEachVisit } from '@/components/hooks/useEachVisit';
+import { useIsOnline } from '@/components/hooks/useIsOnline';
 import { useNow } from '@/components/hooks/useNow';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
 import { Errors, NutritionText, ShoppingListText } from '@/constants/texts';
@@ -44,13 +45,9 @@ export function ShoppingListScreen({ navigation, route }: ScreenProps<'ShoppingL
   }, []);
 
   const load = () => dispatch(getShoppingList(week));
-  const loadShown = useEffectEvent(load);
-  const isSeen = useIsSeen();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each week has a list of its own.
-  useEffect(() => {
-    // Her plan, or the connection of the shop, may have changed meanwhile.
-    if (isSeen) loadShown();
-  }, [isSeen, monday]);
+  // Her plan may have changed meanwhile.
+  useEachVisit(load, monday);
+  const isOnline = useIsOnline();
 
   const save = (name: string, isChecked: boolean) => {
     Analytics.track(`Shopping List Ingredient ${isChecked ? 'Ticked' : 'UnTicked'}`, {
@@ -85,7 +82,7 @@ export function ShoppingListScreen({ navigation, route }: ScreenProps<'ShoppingL
         />
       )}
       <View>
-        {held.hasFailed ? (
+        {held.hasFailed || !(groups || isOnline) ? (
           <LoadingErrorPanel errorMsg={Errors.GENERIC} onReload={load} />
         ) : (
           !groups && <LoadingSpinner style={styles.loading} />

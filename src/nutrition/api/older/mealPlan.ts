@@ -2,7 +2,6 @@ import { AppDefaults } from '@/constants/appDefaults';
 import { dayText, startAndEndOfWeek } from '@/helpers/dates';
 import type { FetchOptions } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
-import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
 import { requireConnection } from '@/services/api/requireConnection';
 import type { AppDispatch } from '@/store/store';
@@ -18,13 +17,14 @@ import {
 } from '../../state/mealPlan';
 import { forgetMealPlanDays } from '../../state/weeklyPlan';
 import { tellFailure } from '../tellFailure';
+import { fetchEntries } from './fetchEntries';
 
 const PLAN = '/meals/user-meal-plan/';
 
 /** Loads a week. Undefined when it did not come, which she has been told. */
 export const getMealPlan = (start: string, end: string) => async (dispatch: AppDispatch) => {
   dispatch(setMealPlansLoading(start, end, true));
-  const [, response] = await fetchList<LegacyMealPlanMeal>(
+  const [, response] = await fetchEntries(
     path`/meals/user-meal-plan/?start_date=${dayText(start)}&end_date=${dayText(end)}`,
   );
   if (response) dispatch(storeMealPlan(start, end, response.data));
@@ -82,7 +82,7 @@ export const mealPlanUpdateBulk = (
   meal: LegacyMealPlanMeal,
 ) =>
   requireConnection(async (dispatch) => {
-    const [, changed] = await fetchList<LegacyMealPlanMeal>(PLAN, {
+    const [, changed] = await fetchEntries(PLAN, {
       method: 'post',
       payload: entries,
     });
@@ -93,7 +93,7 @@ export const mealPlanUpdateBulk = (
 /** Lets the server fill a day. */
 export const doItForMe = (date: string, calorie_range: string, diet_type: string) =>
   requireConnection(async (dispatch) => {
-    const [, filled] = await fetchList<LegacyMealPlanMeal>('/meals/user-meal-plan/do-it-for-me/', {
+    const [, filled] = await fetchEntries('/meals/user-meal-plan/do-it-for-me/', {
       method: 'post',
       payload: { start_date: date, end_date: date, calorie_range, diet_type },
     });

@@ -1,7 +1,6 @@
 import { AppDefaults } from '@/constants/appDefaults';
 import { getCaloriesCategory } from '@/helpers/calorieRanges';
 import { makeQueryParams } from '@/helpers/requestParams';
-import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
 import type { AppDispatch, RootState } from '@/store/store';
 import { timeSlotToBEFormat } from '../../rules/eatingTimes';
@@ -11,6 +10,7 @@ import { legacyMealsOf } from '../../state/cyor/preview';
 import type { LegacyMealPlanMeal } from '../../state/LegacyMealPlanMeal';
 import { storeFeaturedMeals, storeFoundMeals, storeMeals } from '../../state/meals';
 import { tellFailure } from '../tellFailure';
+import { fetchEntries } from './fetchEntries';
 import { sendHeart, toggleFavouriteUserMeal } from './hearts';
 
 type StoreAction = ReturnType<typeof storeMeals | typeof storeFeaturedMeals>;
@@ -18,7 +18,7 @@ type StoreAction = ReturnType<typeof storeMeals | typeof storeFeaturedMeals>;
 const loadMeals =
   (address: string, store: (meals: LegacyMealPlanMeal[]) => StoreAction) =>
   async (dispatch: AppDispatch) => {
-    const [, response] = await fetchList<LegacyMealPlanMeal>(address);
+    const [, response] = await fetchEntries(address);
     if (response) dispatch(store(response.data));
     else dispatch(tellFailure(AppDefaults.defaultErrorMessage));
   };
@@ -92,7 +92,7 @@ export const findMeals =
       // The key alone marks the filter.
       favourites: search.filterFavourites ? '' : undefined,
     });
-    const [, response] = await fetchList<LegacyMealPlanMeal>(`/meals/meal-plan-meals/?${query}`);
+    const [, response] = await fetchEntries(`/meals/meal-plan-meals/?${query}`);
     if (latestSearch !== search) return undefined;
     if (response) dispatch(storeMealSearchResults({ ...search, data: response.data }));
     return response !== null;

@@ -88,6 +88,21 @@ test('the older search finds her favourites for a time of the day; an answer to 
   expect(names).toEqual(['Banana Ice Cream']);
 });
 
+test('a search that failed is forgotten with its text, and what has gone costs her nothing else', async () => {
+  await dispatch(getUserGeneratedMeals());
+  const hers = getState().cyor.cyorPreviewData;
+  await backend.answer({ path: '/meals/meal-plan-meals/' }, { status: 500 });
+  await dispatch(searchMealsInCyorPreview({ searchText: 'curry' }));
+  expect(getState().cyor.previewFailed).toBe(true);
+  await dispatch(searchMealsInCyorPreview({ searchText: '' }));
+  expect(getState().cyor).toMatchObject({ previewFailed: false, cyorPreviewData: hers });
+
+  const body = [{ id: 1, meal: null, time_slot: 'lunch' }, hers[0]];
+  await backend.answer({ path: '/meals/my-meal-plan-meals/' }, { body });
+  await dispatch(getUserGeneratedMeals());
+  expect(getState().cyor.cyorPreviewData).toHaveLength(1);
+});
+
 test('a shopping list that is there stays when the next load fails', async () => {
   const today = new Date();
   const load = () => dispatch(getShoppingList({ startDate: today, endDate: today }));
@@ -105,6 +120,23 @@ test('a shopping list that is there stays when the next load fails', async () =>
   await backend.answer({ operation: 'getShoppingList' }, { status: 500 });
   await load();
   expect(list()).toMatchObject({ data, isLoading: false, hasFailed: true });
+});
+
+test('of two loads of the shopping list the later one counts, whichever answer comes first', async () => {
+  const load = () => dispatch(getShoppingList({ startDate: new Date(), endDate: new Date() }));
+  const answer = (name: string, delayMs: number) =>
+    backend.answer(
+      { operation: 'getShoppingList' },
+      { body: { data: { Nutrition: { shoppingList: [{ name, items: [] }] } } }, delayMs },
+    );
+  const { length } = await backend.requests();
+  await answer('Old', 300);
+  const earlier = load();
+  while ((await backend.requests()).length === length);
+  await answer('New', 0);
+  await load();
+  await earlier;
+  expect(getState().meals.shoppingList.data).toMatchObject([{ name: 'New' }]);
 });
 
 test('a recipe whose photo is refused is not said to be kept', async () => {

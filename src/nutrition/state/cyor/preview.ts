@@ -44,6 +44,7 @@ export const previewReducer = createReducer(initialCyor, (builder) => {
       SEARCH_CYOR_PREVIEW_MEAL,
       (cyor, { payload }: ReturnType<typeof searchCyorPreviewMeal>) => {
         cyor.searchMealsInPreview = false;
+        cyor.previewFailed = false;
         cyor.cyorPreviewData = legacyMealsOf(cyor);
         if (payload.reset) return;
         const own = mealsNamed(cyor.cyorPreviewData, payload.searchText);
