@@ -46,7 +46,14 @@ test('a member writes a recipe, plans it and deletes it', async ({
   await pick(page, ['Cooking time 3', '12']);
   await page.getByRole('tab', { name: 'Methods' }).click();
   await page.getByText('Add Step').click();
-  await page.getByLabel('Step 1', { exact: true }).fill('Bake the oats.');
+  const step = (number: number) => page.getByLabel(`Step ${number}`, { exact: true });
+  await step(1).fill('Bake the oats.');
+  await page.getByText('Add Step').click();
+  await page.getByText('Add Step').click();
+  await step(3).fill('Cut them.');
+  await step(2).press('Backspace');
+  await expect(step(3)).toBeHidden();
+  await expect(step(2)).toHaveValue('Cut them.');
   await page.getByRole('tab', { name: 'Ingredients' }).click();
 
   await page.getByText('Add Ingredient').click();

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { shallowEqual } from 'react-redux';
+import { shallowEqual, useStore } from 'react-redux';
 import type { PickerValue } from '@/components/pickers/activePicker';
 import {
   convertPickedCookPrepTimeToMinutes,
@@ -7,9 +7,11 @@ import {
   getMinutesConvertedToCookPrepTimePicker,
 } from '@/components/pickers/cookPrepTime';
 import { initializeAndActivatePicker } from '@/components/pickers/initializeAndActivatePicker';
-import { POPUP_THEME_ID } from '@/constants/texts';
+import { Errors, POPUP_THEME_ID } from '@/constants/texts';
+import { alert } from '@/platform/alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/store';
+import { getNutritionSettings } from './api/nutritionSettings';
 import { timeSlotToBEFormat } from './rules/eatingTimes';
 import type { CyorMealRecipe } from './state/cyor/Cyor';
 import {
@@ -35,16 +37,17 @@ type Picker = {
 
 /**
  * The recipe that the member writes, and how its fields change. Its method is left out: that changes with each letter,
- * and `useMethodSteps` has it.
+ * and `CyorMethods` has it.
  */
 export function useCreateYourMealRecipe() {
   const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const mealRecipe = useAppSelector(withoutMethod, shallowEqual);
   const startedEditing = useAppSelector(({ cyor }) => cyor.startedEditing);
   const cyorInitiated = useAppSelector(({ cyor }) => cyor.cyorInitiated);
   const creatingRecipe = useAppSelector(({ cyor }) => cyor.creatingRecipe);
   const calories = useAppSelector(({ offlineData }) => offlineData.calories);
-  const { availableDietTypes, calorieRange } = useNutritionSettings();
+  const { calorieRange } = useNutritionSettings();
   const [picking, setPicking] = useState<PickedProp>();
 
   const change = <Prop extends keyof CyorMealRecipe>(prop: Prop, value: CyorMealRecipe[Prop]) => {
@@ -76,7 +79,8 @@ export function useCreateYourMealRecipe() {
       popupName,
       onPicked: (values) => {
         const minutes = convertPickedCookPrepTimeToMinutes(values);
-        if (minutes) change(prop, minutes);
+        // A dish may need no cooking.
+        if (minutes !== undefined) change(prop, minutes);
       },
     });
 
@@ -115,7 +119,16 @@ export function useCreateYourMealRecipe() {
         onPicked: ([name]) => change('timeSlot', String(name)),
       });
     },
-    onSelectDietType: () =>
+    onSelectDietType: async () => {
+      setPicking('dietType');
+      const { availableDietTypes } = await dispatch(getNutritionSettings());
+      // She may have left the editor.
+      if (!store.getState().cyor.cyorInitiated) return;
+      if (!availableDietTypes.length) {
+        setPicking(undefined);
+        alert(Errors.ERROR, Errors.GENERIC);
+        return;
+      }
       pick('dietType', {
         title: 'Diet type',
         columns: [availableDietTypes.map(({ type }) => type)],
@@ -125,7 +138,8 @@ export function useCreateYourMealRecipe() {
           const dietType = availableDietTypes.find(({ type }) => type === name);
           if (dietType) change('dietType', dietType);
         },
-      }),
+      });
+    },
     onSelectPreparationTime: () =>
       pickTime('preparationTime', 'Prep time', POPUP_THEME_ID.CreateRecipePrepTimePicker),
     onSelectCookingTime: () =>

@@ -86,11 +86,12 @@ export const getNutritionSettingsAction = () => async (dispatch: AppDispatch) =>
   dispatch(setNutritionSettingsLoading(false));
 };
 
-/** Fetches the settings once for each member and device. */
+/** Fetches the settings once for each member and device, and gives what is held then. */
 export const getNutritionSettings =
   () => async (dispatch: AppDispatch, getState: () => RootState) => {
-    const { initialFetched } = getState().offlineData.nutritionSettings;
-    if (!initialFetched) await dispatch(getNutritionSettingsAction());
+    const held = () => getState().offlineData.nutritionSettings;
+    if (!held().initialFetched) await dispatch(getNutritionSettingsAction());
+    return held();
   };
 
 /** Changes both settings. What the server refuses stays as it was. */

@@ -25,19 +25,19 @@ async function send(
   recipe: CyorMealRecipe,
   calorieRange: NutritionCalorieRange | null,
 ): Promise<NutritionMeal | undefined> {
-  const { id = '', imageUrl } = recipe;
+  const { imageUrl } = recipe;
   // A photo of the device may have an address like "blob:http://…".
   const photo = imageUrl?.startsWith('http') ? imageUrl : await uploadSingleImage(imageUrl ?? '');
   if (!photo) return;
 
   const input = mealInput(recipe, photo, calorieRange?.id);
-  const answer = isUserCreatedMeal(recipe)
-    ? await updateUserMeal(id, input)
-    : await createUserMeal(input);
-  if (!answer?.success || !answer.itemId) return;
+  const ownId = isUserCreatedMeal(recipe) ? recipe.id : undefined;
+  const answer = ownId ? await updateUserMeal(ownId, input) : await createUserMeal(input);
+  const id = answer?.itemId ?? ownId;
+  if (!answer?.success || !id) return;
   return {
     ...(input as NutritionMeal),
-    id: answer.itemId,
+    id,
     dietType: recipe.dietType,
     calorieRange,
     variations: [],

@@ -6,16 +6,18 @@ import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 type MethodStepFrameProps = {
   /** From 0. */
   order: number;
+  /** In place of the number. */
+  label?: string;
   /** She is writing it. */
   isActive?: boolean;
   children: ReactNode;
 };
 
 /** A step of a recipe's method with its number. */
-export const MethodStepFrame = ({ order, isActive, children }: MethodStepFrameProps) => (
+export const MethodStepFrame = ({ order, label, isActive, children }: MethodStepFrameProps) => (
   <View style={[styles.step, isActive ? styles.active : styles.line]}>
-    {isActive ? (
-      <AppText text={`Step ${order + 1}:`} weight={WEIGHT.SemiBold} />
+    {label || isActive ? (
+      <AppText text={label ?? `Step ${order + 1}:`} weight={WEIGHT.SemiBold} />
     ) : (
       <View style={styles.badge}>
         <AppText text={order + 1} fontSize={FONT_SIZE.Xs} weight={WEIGHT.Bold} />

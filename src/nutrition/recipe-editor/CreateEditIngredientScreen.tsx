@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Input } from '@/components/inputs/Input';
 import { FootButton } from '@/components/small/FootButton';
+import { regex } from '@/constants/regex';
 import { ButtonText, RecipeEditorText } from '@/constants/texts';
 import { BaseTextInput } from '@/design/BaseTextInput';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
@@ -81,7 +82,10 @@ export function CreateEditIngredientScreen({
             value={ingredient[prop]}
             isPart={'isPart' in row}
             unit={'unit' in row ? row.unit : 'g'}
-            onChange={(typed) => change(prop, typed)}
+            onChange={(typed) => {
+              // What is no number would be saved as 0.
+              if (regex.validWeightInput.test(typed)) change(prop, typed.replace(',', '.'));
+            }}
           />
         ))}
       </View>

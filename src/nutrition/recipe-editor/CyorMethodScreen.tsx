@@ -64,7 +64,12 @@ export function CyorMethodScreen({ navigation, route }: ScreenProps<'CyorMethod'
       <H2 text={name || RecipeEditorText.RECIPE_NAME} />
       <View>
         {steps?.map((step) => (
-          <MethodStepField key={step.order} step={step} />
+          <MethodStepField
+            key={step.order}
+            step={step}
+            label={`Step ${step.order + 1}.`}
+            isKept={step.order === 0}
+          />
         ))}
       </View>
     </Screen>

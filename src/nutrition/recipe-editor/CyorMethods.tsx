@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { sizedByText } from '@/components/inputs/sizedByText';
 import { ButtonText, RecipeEditorText } from '@/constants/texts';
 import { BaseTextInput } from '@/design/BaseTextInput';
@@ -28,13 +28,20 @@ export function CyorMethods() {
   );
 }
 
-/** Backspace takes an empty step away. */
-export const MethodStepField = memo(({ step }: { step: MethodStep }) => {
+type MethodStepFieldProps = {
+  step: MethodStep;
+  /** In place of its number. */
+  label?: string;
+  /** It stays when it is empty. Otherwise Backspace takes it away. */
+  isKept?: boolean;
+};
+
+export const MethodStepField = memo(({ step, label, isKept }: MethodStepFieldProps) => {
   const { order, text = '' } = step;
   const dispatch = useAppDispatch();
   const [isFocused, setFocused] = useState(false);
   return (
-    <MethodStepFrame order={order} isActive={isFocused}>
+    <MethodStepFrame order={order} label={label} isActive={isFocused}>
       <BaseTextInput
         aria-label={`Step ${order + 1}`}
         multiline
@@ -43,7 +50,10 @@ export const MethodStepField = memo(({ step }: { step: MethodStep }) => {
         value={text}
         onChangeText={(typed) => dispatch(onMethodChanged(order, typed))}
         onKeyPress={({ nativeEvent }) => {
-          if (nativeEvent.key === 'Backspace' && !text) dispatch(deleteMethodItem({ order }));
+          if (nativeEvent.key !== 'Backspace' || text || isKept) return;
+          // The next step moves into this field, and the key would go on with its text.
+          Keyboard.dismiss();
+          dispatch(deleteMethodItem({ order }));
         }}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}

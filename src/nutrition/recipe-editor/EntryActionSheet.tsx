@@ -45,7 +45,7 @@ export function EntryActionSheet({
       <View style={styles.sheet}>
         <PopupTitleHeader
           title={RecipeEditorText.TITLE}
-          fontSize={FONT_SIZE.H3}
+          fontSize={FONT_SIZE.L}
           onClosePressed={onDismiss}
         />
         {entry && (

@@ -35,7 +35,8 @@ export const PickerItemWithLabel = ({
     <AppText
       text={itemValue ? feUnitTypeFormat(itemValue) : placeholderText}
       color={itemValue ? PrimaryColour.Midnight : GraysColour.OriginalGray}
-      numberOfLines={1}
+      numberOfLines={2}
+      textAlign="center"
       style={styles.value}
     />
     {!hideIcon && <SvgIcons type={ICON_TYPE.ArrowDown} width={20} height={20} />}

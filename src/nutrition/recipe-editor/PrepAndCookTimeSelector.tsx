@@ -33,26 +33,29 @@ type TimeProps = {
   onPress: () => void;
 };
 
-const Time = ({ heading, minutes, isOpen, onPress }: TimeProps) => (
-  <View style={styles.column}>
-    <AppText
-      aria-hidden
-      text={heading}
-      fontSize={FONT_SIZE.Xs}
-      textAlign="center"
-      color={SecondaryColour.MidBlue}
-      style={!isOpen && !minutes && styles.unseen}
-    />
-    <PickerItemWithLabel
-      label={heading}
-      placeholderText="00 MINS"
-      itemValue={minutes ? `${minutes} MINS` : undefined}
-      isPickerVisible={isOpen}
-      onPress={onPress}
-      hideIcon
-    />
-  </View>
-);
+const Time = ({ heading, minutes, isOpen, onPress }: TimeProps) => {
+  const isSet = typeof minutes === 'number';
+  return (
+    <View style={styles.column}>
+      <AppText
+        aria-hidden
+        text={heading}
+        fontSize={FONT_SIZE.Xs}
+        textAlign="center"
+        color={SecondaryColour.MidBlue}
+        style={!(isOpen || isSet) && styles.unseen}
+      />
+      <PickerItemWithLabel
+        label={heading}
+        placeholderText="00 MINS"
+        itemValue={isSet ? `${minutes} MINS` : undefined}
+        isPickerVisible={isOpen}
+        onPress={onPress}
+        hideIcon
+      />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: SPACING.Xxs },

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEachVisit } from '@/components/hooks/useEachVisit';
+import { useIsOnline } from '@/components/hooks/useIsOnline';
 import { useDebouncedSearch } from '@/components/lists/useDebouncedSearch';
 import { Constants } from '@/constants/appConstants';
 import { mediumHapticFeedback } from '@/platform/haptics';
@@ -28,9 +29,10 @@ export function useAddList(track: (event: string, properties?: object) => void) 
   const isFetching = useAppSelector(({ cyor }) => cyor.fetching);
   const isFetchingMore = useAppSelector(({ cyor }) => cyor.fetchingMoreIngredientsToAdd);
   const ownOnly = useAppSelector(({ cyor }) => cyor.verifiedOnly);
-  const hasFailed = useAppSelector(({ cyor }) =>
-    cyor.failedCategories.includes(cyor.searchCategory),
-  );
+  const isOnline = useIsOnline();
+  const hasFailed =
+    useAppSelector(({ cyor }) => cyor.failedCategories.includes(cyor.searchCategory)) ||
+    !(items.length || isOnline);
   const { dietType, calorieRange } = useNutritionSettings();
   const filters = { diet: dietType?.id, calorieRange: calorieRange?.id };
 
@@ -52,12 +54,12 @@ export function useAddList(track: (event: string, properties?: object) => void) 
     load({ searchText, initialise: true }, searched);
   }, PAUSE);
 
-  const open = useEffectEvent(() => {
-    // She may have left before her last search began.
-    const isOld = (paging?.searchQuery ?? '') !== text;
-    if (!items.length || isOld) load({ searchText: text, initialise: true });
+  // She may have left before her last search began.
+  const isOld = (paging?.searchQuery ?? '') !== text;
+  const reload = () => load({ searchText: text, initialise: !items.length || isOld });
+  useEachVisit(() => {
+    if (hasFailed || !items.length || isOld) reload();
   });
-  useEffect(() => open(), []);
 
   return {
     category,
@@ -89,6 +91,6 @@ export function useAddList(track: (event: string, properties?: object) => void) 
       dispatch(onCyorRootPropChanged('fetchingMoreIngredientsToAdd', true));
       load();
     },
-    reload: () => load({ searchText: text, initialise: !items.length }),
+    reload,
   };
 }

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { POPUP_THEME_ID, RecipeEditorText } from '@/constants/texts';
 import type { Ingredient, NutritionMeal } from '@/helpers/nutritionRecords';
@@ -18,13 +19,19 @@ import { addIngredient } from '../state/cyor/recipe';
 import type { AddItem } from './AddListItem';
 import { pickPortion } from './pickAmount';
 
+/** In milliseconds. */
+const DOUBLE_PRESS = 500;
+
 /** What she does with a row of the add list. It reads the recipe when she does it, so that the rows stay as they are. */
 export function useAddToRecipe(track: (event: string, properties?: object) => void) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const isThere = (item: AddItem) => isInRecipe(item, store.getState().cyor.mealRecipe.ingredients);
 
+  const lastAdded = useRef({ id: '', at: 0 });
   const onAddRecipe = (recipe: NutritionMeal) => {
+    const { id, at } = lastAdded.current;
+    if (id === recipe.id && Date.now() - at < DOUBLE_PRESS) return;
     if (isThere(recipe)) return alert('', RecipeEditorText.SHARES_INGREDIENT);
     track('Ingredient Added', {
       'Ingredient Name': recipe.name,
@@ -34,6 +41,7 @@ export function useAddToRecipe(track: (event: string, properties?: object) => vo
       Verified: !isUserCreatedMeal(recipe),
     });
     dispatch(addIngredient(recipe));
+    lastAdded.current = { id: recipe.id, at: Date.now() };
   };
 
   const onAddIngredient = (ingredient: Ingredient) => {

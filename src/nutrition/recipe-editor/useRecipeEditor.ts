@@ -9,6 +9,7 @@ import { messagingService } from '@/platform/messagingService';
 import type { PhotoSource } from '@/platform/photos';
 import { Analytics } from '@/services/analytics/Analytics';
 import { useProfileData } from '@/services/profile/useProfileData';
+import { linkGate } from '@/shell/links/linkGate';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/store';
@@ -101,7 +102,11 @@ export function useRecipeEditor({ navigation, route }: ScreenProps<'CyorScreen'>
       const missing = validateRecipe(store.getState().cyor.mealRecipe);
       if (missing) return alert(RecipeEditorText.INCOMPLETE, missing);
       const saved = await dispatch(saveRecipe());
-      if (!saved) return alert(Errors.ERROR, RecipeEditorText.NOT_SAVED);
+      if (!saved) {
+        // She is led out only when she leaves the recipe.
+        const isOver = linkGate.hasSessionEnd();
+        return alert(Errors.ERROR, isOver ? Errors.SESSION_EXPIRED : RecipeEditorText.NOT_SAVED);
+      }
 
       track('Meal Saved');
       messagingService.logCustomEvent('Meal Saved', {

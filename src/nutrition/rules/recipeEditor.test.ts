@@ -69,8 +69,9 @@ test.each([
   expect(savedAmount).toBeCloseTo(100, 0);
 });
 
-test('her own recipe keeps its name', () => {
-  expect(recipeForEditor(aMeal({ id: 'user.nutrition-meal.1' })).name).toBe('Granola');
+test('her own recipe keeps its name; one that names no servings is for one', () => {
+  const recipe = recipeForEditor(aMeal({ id: 'user.nutrition-meal.1', servingSize: null }));
+  expect(recipe).toMatchObject({ name: 'Granola', servingSize: 1 });
 });
 
 test('an empty recipe lacks seven things, and one step that is skipped is one', () => {

@@ -8,12 +8,13 @@ import { isMeal, isUserCreatedMeal } from './itemKinds';
  * recipe. What is not her own becomes a copy.
  */
 export function recipeForEditor(meal: NutritionMeal, system?: MeasurementSystem): NutritionMeal {
-  const servings = meal.servingSize || 1;
+  const servingSize = meal.servingSize || 1;
   const ingredients = (meal.ingredients ?? []).map((entry) =>
-    isMeal(entry) ? entry : { ...entry, amount: entry.amount * servings },
+    isMeal(entry) ? entry : { ...entry, amount: entry.amount * servingSize },
   );
   return {
     ...meal,
+    servingSize,
     name: isUserCreatedMeal(meal) ? meal.name : `${meal.name} Copy`,
     ingredients: getIngredientsForMeal({ ingredients }, system),
   };

@@ -17,6 +17,8 @@ export const linkGate = {
     if (isBusy()) sessionEnd = leave;
     else leave();
   },
+  /** The session has ended, and she has not heard of it. */
+  hasSessionEnd: () => sessionEnd !== undefined,
   /** Lets through what waits, if nothing runs any more. */
   release: () => {
     const next = sessionEnd ?? link;

@@ -36,6 +36,7 @@ test('typed steps are a change that she is asked about; going back brings the sa
     cyorInitiated(recipe('Toast', { methodSteps: ['Toast', 'Butter', 'Eat'] })),
   ]);
   expect(opened.startedEditing).toBe(false);
+  expect(after([deleteMethodItem({ order: 1 })], opened).hasUnsavedMethods).toBe(true);
 
   const typed = after([deleteMethodItem({ order: 1 }), onMethodChanged(1, 'Enjoy')], opened);
   expect(typed).toMatchObject({ startedEditing: true, hasUnsavedMethods: true });

@@ -79,14 +79,12 @@ export const recipeReducer = createReducer(initialCyor, (builder) => {
       const step = cyor.mealRecipe.methodSteps?.find(({ order }) => order === payload.order);
       if (step) step.text = payload.value;
     })
-    .addCase(
-      CYOR_METHOD_DELETE,
-      ({ mealRecipe }, { payload }: ReturnType<typeof deleteMethodItem>) => {
-        mealRecipe.methodSteps = mealRecipe.methodSteps
-          ?.filter(({ order }) => order !== payload.order)
-          .map((step, order) => ({ ...step, order }));
-      },
-    )
+    .addCase(CYOR_METHOD_DELETE, (cyor, { payload }: ReturnType<typeof deleteMethodItem>) => {
+      cyor.hasUnsavedMethods = true;
+      cyor.mealRecipe.methodSteps = cyor.mealRecipe.methodSteps
+        ?.filter(({ order }) => order !== payload.order)
+        .map((step, order) => ({ ...step, order }));
+    })
     .addCase(SAVE_RECIPE_METHODS, (cyor) => {
       cyor.hasUnsavedMethods = false;
       cyor.savedMethods = cyor.mealRecipe.methodSteps ?? [];
