@@ -108,7 +108,9 @@ const WheelRow = ({ index, option, isSelected, onSelect }: WheelRowProps) => (
     onPress={() => onSelect(index)}
     style={[styles.row, { top: (index + rowsAround) * rowHeight }, snapping?.row]}
   >
-    <BaseText style={[styles.option, isSelected && styles.selected]}>{option}</BaseText>
+    <BaseText numberOfLines={1} style={[styles.option, isSelected && styles.selected]}>
+      {option}
+    </BaseText>
   </Touchable>
 );
 
