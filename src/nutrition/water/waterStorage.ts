@@ -21,7 +21,10 @@ export const dayName = (moment: Moment, { h, m, s }: StoredWater['resetTime']) =
 export async function readWater(): Promise<StoredWater> {
   try {
     const [days, resetTime] = await Promise.all([DAYS, RESET_TIME].map(keyValueStore.getItem));
-    if (days && resetTime) return { days: JSON.parse(days), resetTime: JSON.parse(resetTime) };
+    if (days && resetTime) {
+      const stored = { days: JSON.parse(days), resetTime: JSON.parse(resetTime) };
+      if (stored.days && stored.resetTime) return stored;
+    }
   } catch {
     // She begins anew.
   }
