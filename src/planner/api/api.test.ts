@@ -188,7 +188,7 @@ describe('a change', () => {
       app.dispatch(moveWeeklyPlannerWorkout({ ...thisWeek, id: own.id, date })),
     );
     // The first one is on its way by then.
-    await new Promise((resolve) => setTimeout(resolve, 50));
+    await new Promise<void>((resolve) => setTimeout(resolve, 50));
     await tokenStore.endSession([]);
     await Promise.all(changes);
     const sent = (await backend.requests()).filter(({ method }) => method === 'PATCH');
