@@ -2,6 +2,7 @@ import type { ApiResult } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { fetchPage, newestPage } from '@/services/api/fetchPage';
 import { path } from '@/services/api/path';
+import { type Picture, sendForm } from '@/services/api/sendForm';
 import type { AppDispatch, RootState } from '@/store/store';
 import { checkContentForUsername } from '../rules/forumTexts';
 import {
@@ -15,7 +16,6 @@ import {
   storeForumPostComments,
 } from '../state/comments';
 import { oneAtATime } from './oneAtATime';
-import { type Picture, sendForm } from './sendForm';
 
 const fetchComments = newestPage<ForumComment>(({ comments }) => comments.forumPostComments);
 
@@ -69,6 +69,7 @@ export const commentOnForumPost =
   async (dispatch: AppDispatch): Promise<ApiResult<ForumComment>> => {
     const address = path`/forum/${postId}/comments/`;
     const [error, response] = await sendForm<ForumComment>(
+      api,
       answers ? address + path`${answers.commentId}/reply/` : address,
       { text: checkContentForUsername(text), image: picture },
     );

@@ -6,6 +6,7 @@ import { fetchList } from '@/services/api/fetchList';
 import { newestPage } from '@/services/api/fetchPage';
 import { joined } from '@/services/api/joined';
 import { path } from '@/services/api/path';
+import { type Picture, sendForm } from '@/services/api/sendForm';
 import type { AppDispatch, RootState } from '@/store/store';
 import { completePost } from '../rules/completePost';
 import { checkContentForUsername } from '../rules/forumTexts';
@@ -27,7 +28,6 @@ import {
 import type { ForumPost, ForumTag } from '../state/ForumPost';
 import { openedDeletedPost } from '../state/notifications';
 import { oneAtATime } from './oneAtATime';
-import { type Picture, sendForm } from './sendForm';
 
 /** What the posts of a list have in common. */
 export type ForumSearch = {
@@ -127,7 +127,7 @@ export const updateForumPost = (title: string, text: string, tag: number, postId
 
 /** Gives the post with its picture. */
 export const attachFileToForumPost = (postId: number, picture: Picture) => async () =>
-  asPost(await sendForm<ForumPost>(path`/forum/${postId}/attach/`, { file: picture }));
+  asPost(await sendForm<ForumPost>(api, path`/forum/${postId}/attach/`, { file: picture }));
 
 export const deletePostAttachment =
   (attachmentId: number, postId: number) => async (dispatch: AppDispatch) => {

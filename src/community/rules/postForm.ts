@@ -1,5 +1,5 @@
 import { ForumButtonText, ForumEditorText } from '@/constants/texts';
-import type { Picture } from '../api/sendForm';
+import type { Picture } from '@/services/api/sendForm';
 import type { ForumPost, ForumTag } from '../state/ForumPost';
 import { editableText } from './editableText';
 import { checkForumContent } from './forumTexts';

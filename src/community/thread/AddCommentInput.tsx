@@ -9,8 +9,8 @@ import { Styles } from '@/design/styles';
 import { Touchable, type TouchableProps } from '@/design/Touchable';
 import { AppText, FONT_SIZE } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
+import type { Picture } from '@/services/api/sendForm';
 import { useAppSelector } from '@/store/hooks';
-import type { Picture } from '../api/sendForm';
 import { useAttachment } from './useAttachment';
 
 type AddCommentInputProps = {

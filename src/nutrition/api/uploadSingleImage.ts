@@ -1,23 +1,11 @@
-import { LONGEST_UPLOAD } from '@/constants/time';
-import { formFile } from '@/platform/formFile';
 import { fitnessApi } from '@/services/api/clients';
+import { sendForm } from '@/services/api/sendForm';
 
 /** Sends a photo of the device. Gives its address on the server, or nothing when that fails. */
-export async function uploadSingleImage(path: string): Promise<string | undefined> {
-  const payload = new FormData();
-  try {
-    payload.append('image', await formFile(path, path.slice(path.lastIndexOf('/') + 1), 'jpeg'));
-  } catch {
-    // The phone may have cleared the file away.
-    return;
-  }
-  const [, response] = await fitnessApi.fetch<{ imageUrl?: string } | null>(
-    '/upload/single-image',
-    {
-      method: 'post',
-      payload,
-      timeout: LONGEST_UPLOAD,
-    },
-  );
+export async function uploadSingleImage(image: string): Promise<string | undefined> {
+  const filename = image.slice(image.lastIndexOf('/') + 1);
+  const [, response] = await sendForm<{ imageUrl?: string }>(fitnessApi, '/upload/single-image', {
+    image: { image, filename, type: 'jpeg' },
+  });
   return response?.data?.imageUrl || undefined;
 }

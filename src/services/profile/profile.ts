@@ -4,6 +4,7 @@ import { inOrder } from '@/helpers/inOrder';
 import { formFile } from '@/platform/formFile';
 import type { FetchOptions } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
+import type { Picture } from '@/services/api/sendForm';
 import { tokenStore } from '@/services/api/tokenStore';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { setBadgeCount } from '@/services/push/setBadgeCount';
@@ -17,13 +18,6 @@ const PROFILE = '/rest-auth/user/';
 
 /** The server takes the count of unread notifications under its singular name. */
 type ProfileChanges = Partial<UserProfile> & { num_notification?: number };
-
-type Picture = {
-  /** Where the file lies. */
-  image: string;
-  type: string;
-  filename: string;
-};
 
 /** One call after the other. Each answer is the whole record, so a late one would undo what she has changed since. */
 const callProfile = (options?: FetchOptions) => (dispatch: AppDispatch) =>

@@ -1,12 +1,12 @@
 import { HTTP_STATUS_CODE_SUCCESS } from '@/constants/contentModel/httpStatus';
 import { uuid } from '@/helpers/uuid';
-import { formFile } from '@/platform/formFile';
 import { deleteFile, openSavedFiles, savedFileAddress, saveFile } from '@/platform/savedFiles';
 import type { FetchOptions } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
 import { requireConnection } from '@/services/api/requireConnection';
+import { sendForm } from '@/services/api/sendForm';
 import { GET_USER_INGREDIENTS, UPDATE_USER_RECIPE } from '@/store/actionTypes';
 import type { AppDispatch, RootState } from '@/store/store';
 import { onCyorRootPropChanged } from '../../state/cyor/cyorReducer';
@@ -95,14 +95,18 @@ async function uploadUserMealImage(image: string, mealId: number) {
   try {
     if (copy && !(await saveFile(image, copy))) throw new Error('The photo could not be fetched');
     if (copy) await openSavedFiles([copy]);
-    const file = copy ? savedFileAddress(copy) : image;
-    const payload = new FormData();
-    payload.append('image', await formFile(file, `${uuid()}.jpeg`, 'jpeg'));
-    const [error, response] = await api.fetch<LegacyMeal>(path`/meals/my-meals/${mealId}/`, {
-      method: 'patch',
-      payload,
-    });
-    if (response?.status !== HTTP_STATUS_CODE_SUCCESS)
+    const photo = {
+      image: copy ? savedFileAddress(copy) : image,
+      filename: `${uuid()}.jpeg`,
+      type: 'jpeg',
+    };
+    const [error, response] = await sendForm<LegacyMeal>(
+      api,
+      path`/meals/my-meals/${mealId}/`,
+      { image: photo },
+      'patch',
+    );
+    if (response?.status !== HTTP_STATUS_CODE_SUCCESS || !response.data)
       throw error ?? new Error('No photo was kept');
     return { ...response.data, thumbnail: response.data.image };
   } finally {

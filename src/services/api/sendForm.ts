@@ -1,7 +1,7 @@
 import { LONGEST_UPLOAD } from '@/constants/time';
 import { formFile } from '@/platform/formFile';
-import type { ApiResult } from '@/services/api/ApiClient';
-import { api } from '@/services/api/clients';
+import type { ApiClient } from './ApiClient';
+import type { ApiResult } from './sendRequest';
 
 /** A chosen photo, as `choosePhoto` gives it. */
 export type Picture = {
@@ -13,18 +13,20 @@ export type Picture = {
 
 /** Sends texts and pictures as a form. */
 export async function sendForm<Data>(
+  client: ApiClient,
   address: string,
   parts: Record<string, string | Picture | undefined>,
+  method: 'post' | 'patch' = 'post',
 ): Promise<ApiResult<Data | null>> {
-  const form = new FormData();
+  const payload = new FormData();
   try {
     for (const [name, part] of Object.entries(parts)) {
-      if (typeof part === 'string') form.append(name, part);
-      else if (part) form.append(name, await formFile(part.image, part.filename, part.type));
+      if (typeof part === 'string') payload.append(name, part);
+      else if (part) payload.append(name, await formFile(part.image, part.filename, part.type));
     }
   } catch (error) {
     // The picture has gone from the phone.
     return [error as Error, null];
   }
-  return api.fetch(address, { method: 'post', payload: form, timeout: LONGEST_UPLOAD });
+  return client.fetch(address, { method, payload, timeout: LONGEST_UPLOAD });
 }
