@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { shallowEqual, useStore } from 'react-redux';
 import type { PickerValue } from '@/components/pickers/activePicker';
-import {
-  convertPickedCookPrepTimeToMinutes,
-  DEFAULT_COOKING_HOUR_MINUTES_PICKER,
-  getMinutesConvertedToCookPrepTimePicker,
-} from '@/components/pickers/cookPrepTime';
 import { initializeAndActivatePicker } from '@/components/pickers/initializeAndActivatePicker';
 import { Errors, POPUP_THEME_ID } from '@/constants/texts';
 import { alert } from '@/platform/alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/store';
 import { getNutritionSettings } from './api/nutritionSettings';
+import {
+  convertPickedCookPrepTimeToMinutes,
+  DEFAULT_COOKING_HOUR_MINUTES_PICKER,
+  getMinutesConvertedToCookPrepTimePicker,
+} from './rules/cookPrepTime';
 import { timeSlotToBEFormat } from './rules/eatingTimes';
 import type { CyorMealRecipe } from './state/cyor/Cyor';
 import {

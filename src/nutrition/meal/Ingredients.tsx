@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ListItemIngredient } from '@/components/rows/ListItemIngredient';
 import { regex } from '@/constants/regex';
 import { SPACING } from '@/design/theme';
-import { formatIngredientAmount } from '@/helpers/amountTexts';
 import type { MealIngredient, NutritionMeal } from '@/helpers/nutritionRecords';
 import { useProfileData } from '@/services/profile/useProfileData';
 import { ServingSizeSelector } from '../parts/ServingSizeSelector';
 import { type AlternativeSelection, shownIngredient } from '../rules/adjustedMeal';
+import { formatIngredientAmount } from '../rules/amountTexts';
 import { isMeal, isUserCreatedIngredient } from '../rules/itemKinds';
+import { ListItemIngredient } from './ListItemIngredient';
 
 type IngredientsProps = {
   ingredients: readonly (MealIngredient | NutritionMeal)[];

@@ -6,7 +6,6 @@ import { RoundIconButton } from '@/components/rows/RoundIconButton';
 import { AddButton } from '@/components/small/AddButton';
 import { CompletionCorner } from '@/components/small/CompletionCorner';
 import { FavouriteButton } from '@/components/small/FavouriteButton';
-import { GreenTickIcon } from '@/components/small/GreenTickIcon';
 import { NewLabel } from '@/components/small/NewLabel';
 import { CardText } from '@/constants/texts/cardText';
 import { ICON_SIZE, ICON_TYPE, iconLabel, SvgIcons } from '@/design/icons';
@@ -14,6 +13,7 @@ import { Styles, styleVariables } from '@/design/styles';
 import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, LETTER_SPACING, WEIGHT } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
+import { GreenTickIcon } from '../parts/GreenTickIcon';
 import { type MealRowState, mealActions } from './mealActions';
 
 type MealItem = {

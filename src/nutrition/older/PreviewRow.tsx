@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RowFrame } from '@/components/rows/RowFrame';
 import { FavouriteButton } from '@/components/small/FavouriteButton';
-import { GreenTickIcon } from '@/components/small/GreenTickIcon';
 import { NewLabel } from '@/components/small/NewLabel';
 import { MealText } from '@/constants/texts';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
@@ -10,6 +9,7 @@ import { GraysColour, SPACING } from '@/design/theme';
 import { useAppDispatch } from '@/store/hooks';
 import { toggleFavouriteUserMeal } from '../api/older/hearts';
 import { addFavouriteMeal, removeFavouriteMeal } from '../api/older/meals';
+import { GreenTickIcon } from '../parts/GreenTickIcon';
 import { MealPicture } from '../parts/MealPicture';
 import type { LegacyMealPlanMeal } from '../state/LegacyMealPlanMeal';
 

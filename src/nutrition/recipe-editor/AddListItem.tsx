@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GreenTickIcon } from '@/components/small/GreenTickIcon';
 import { SwipeableRow } from '@/components/small/SwipeableRow';
 import type { MeasurementSystem } from '@/constants/enums';
 import { AlertText, ButtonText } from '@/constants/texts';
@@ -11,6 +10,7 @@ import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 import type { Ingredient, NutritionMeal } from '@/helpers/nutritionRecords';
 import { alert } from '@/platform/alert';
 import { useProfileData } from '@/services/profile/useProfileData';
+import { GreenTickIcon } from '../parts/GreenTickIcon';
 import {
   getMetaTextForUserIngredient,
   getMetaTextForVerifiedIngredient,

@@ -1,9 +1,9 @@
 import type { PickerValue } from '@/components/pickers/activePicker';
-import { floatingToFrac, fracToFloating } from '@/helpers/fractions';
 import { range } from '@/helpers/lists';
 import { roundToThree, roundToUpperBound } from '@/helpers/numbers';
 import type { Ingredient } from '@/helpers/nutritionRecords';
 import { feUnitTypeFormat, getAliasedUnit, getMeasureUnitsForType } from '@/helpers/units';
+import { floatingToFrac, fracToFloating } from './fractions';
 import { isUserCreatedIngredient } from './itemKinds';
 
 // How a wheel shows an amount: whole numbers, fractions, and units by the names that members read.

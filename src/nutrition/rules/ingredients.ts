@@ -1,6 +1,5 @@
 import type { MeasurementSystem } from '@/constants/enums';
 import { regex } from '@/constants/regex';
-import { getMetricValueText } from '@/helpers/amountTexts';
 import { roundToUpperBound } from '@/helpers/numbers';
 import type { Ingredient, MealIngredient, NutritionMeal } from '@/helpers/nutritionRecords';
 import {
@@ -9,6 +8,7 @@ import {
   getAliasedUnit,
   getUnitForUserMetric,
 } from '@/helpers/units';
+import { getMetricValueText } from './amountTexts';
 import { isMeal, isUserCreatedIngredient } from './itemKinds';
 
 /** A meal's ingredients in the member's units. Her own ingredients stay as she entered them. */

@@ -1,8 +1,8 @@
 import { Constants } from '@/constants/appConstants';
 import { ButtonText, NutritionText } from '@/constants/texts';
-import { getMetricValueText } from '@/helpers/amountTexts';
 import type { MealIngredient, NutritionMeal } from '@/helpers/nutritionRecords';
 import { feUnitTypeFormat, getAliasedUnit, getUnitType } from '@/helpers/units';
+import { getMetricValueText } from './amountTexts';
 import { isMeal } from './itemKinds';
 
 const ingredientCount = ({ ingredients }: { ingredients?: readonly unknown[] | null }) => {

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, LETTER_SPACING, WEIGHT } from '@/design/text';
 import { GraysColour, PrimaryColour } from '@/design/theme';
-import { formatIngredientAmount } from '@/helpers/amountTexts';
 import { useProfileData } from '@/services/profile/useProfileData';
+import { formatIngredientAmount } from '../rules/amountTexts';
 import { lineStyles } from './lineStyles';
 import { ShoppingListTickBox } from './ShoppingListTickBox';
 

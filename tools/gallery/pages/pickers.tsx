@@ -1,9 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  DEFAULT_COOKING_HOUR_MINUTES_PICKER,
-  getMinutesConvertedToCookPrepTimePicker,
-} from '@/components/pickers/cookPrepTime';
 import { initializeAndActivatePicker } from '@/components/pickers/initializeAndActivatePicker';
 import { PickerHost } from '@/components/pickers/PickerHost';
 import { useMinutesSecondsPicker } from '@/components/pickers/useMinutesSecondsPicker';
@@ -12,6 +8,10 @@ import { DobInput } from '@/design/legacy/DobInput';
 import { AppText } from '@/design/text';
 import { SPACING } from '@/design/theme';
 import { range } from '@/helpers/lists';
+import {
+  DEFAULT_COOKING_HOUR_MINUTES_PICKER,
+  getMinutesConvertedToCookPrepTimePicker,
+} from '@/nutrition/rules/cookPrepTime';
 
 const weights = range(1000).map((step) => `${step / 2} kg`);
 

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { CollapsibleText } from '@/components/small/CollapsibleText';
 import { CalendarDayActive, Milestone } from '@/components/small/dayCells';
-import { GreenTickIcon } from '@/components/small/GreenTickIcon';
 import { HollowTagButton } from '@/components/small/HollowTagButton';
 import { LoadingInterstitial } from '@/components/small/LoadingInterstitial';
 import { LoadingModal } from '@/components/small/LoadingModal';
@@ -12,6 +11,7 @@ import { Button, ButtonIconCircle } from '@/design/buttons';
 import { ICON_SIZE, ICON_TYPE } from '@/design/icons';
 import { AppText, H3 } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
+import { GreenTickIcon } from '@/nutrition/parts/GreenTickIcon';
 import { ShareImageFooter } from '@/workout-overview/complete/ShareImageFooter';
 
 const description =

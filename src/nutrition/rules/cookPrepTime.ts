@@ -1,4 +1,4 @@
-import type { PickerValue } from './activePicker';
+import type { PickerValue } from '@/components/pickers/activePicker';
 
 const upTo = (last: number) => Array.from({ length: last + 1 }, (_, value) => String(value));
 

@@ -1,9 +1,9 @@
 import { Constants } from '@/constants/appConstants';
 import { NUTRITION_EXTENDED_MEASUREMENT_TYPE as Unit } from '@/constants/contentModel';
 import { MeasurementSystem } from '@/constants/enums';
+import { formatDecimalNumber, roundToTwo, roundToUpperBound } from '@/helpers/numbers';
+import { feUnitTypeFormat, toLowerWithUnderscore } from '@/helpers/units';
 import { mixedFraction } from './fractions';
-import { formatDecimalNumber, roundToTwo, roundToUpperBound } from './numbers';
-import { feUnitTypeFormat, toLowerWithUnderscore } from './units';
 
 const { flOzText, flOzToMl, ounceToGram, ozText } = Constants;
 

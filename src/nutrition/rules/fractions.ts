@@ -1,4 +1,4 @@
-import { roundToThree } from './numbers';
+import { roundToThree } from '@/helpers/numbers';
 
 const SPOON_FRACTIONS = { '1/8': 0.125, '1/4': 0.25, '1/3': 0.333, '1/2': 0.5 };
 
