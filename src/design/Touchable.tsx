@@ -1,4 +1,5 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { saySelected } from './saySelected';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
   children?: React.ReactNode;
@@ -8,9 +9,16 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
 };
 
 /** What can be pressed, whatever it looks like. It fades under the finger. */
-export const Touchable = ({ activeOpacity = 0.5, style, ...props }: TouchableProps) => (
+export const Touchable = ({
+  activeOpacity = 0.5,
+  style,
+  role = 'button',
+  'aria-selected': isSelected,
+  ...props
+}: TouchableProps) => (
   <Pressable
-    role="button"
+    role={role}
+    {...saySelected(isSelected, role)}
     {...props}
     style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
   />

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,6 +7,7 @@ import { useFoldingHeader } from '@/components/overview/useFoldingHeader';
 import { PictureShade } from '@/components/small/PictureShade';
 import { WorkoutListItemSubtextFormat } from '@/constants/enums';
 import { AppStrings } from '@/constants/texts';
+import { Image } from '@/design/Image';
 import { styleVariables } from '@/design/styles';
 import { getColorForType } from '@/design/workoutTypeColours';
 import { present } from '@/helpers/lists';

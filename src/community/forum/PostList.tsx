@@ -39,6 +39,7 @@ export function PostList({
 
   return (
     <View style={styles.tab}>
+      <Animated.View {...hiding.header}>{header}</Animated.View>
       <FlatList
         {...ends}
         {...hiding.scrolling}
@@ -63,7 +64,6 @@ export function PostList({
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[hiding.scrolling.contentContainerStyle, styles.whole]}
       />
-      <Animated.View {...hiding.header}>{header}</Animated.View>
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { Touchable, type TouchableProps } from '@/design/Touchable';
 
 export type CardTouchableProps = Pick<
   TouchableProps,
-  'testID' | 'activeOpacity' | 'disabled' | 'style' | 'children'
+  'testID' | 'aria-label' | 'activeOpacity' | 'disabled' | 'style' | 'children'
 > & { onPress?: () => void };
 
 /** A card that can be pressed. It shows the press only with an `activeOpacity`. */

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AlternativeImageType } from '@/components/images/alternativeImages';
@@ -7,6 +6,7 @@ import { PictureShade } from '@/components/small/PictureShade';
 import { ImmutableText } from '@/constants/texts';
 import { CardText } from '@/constants/texts/cardText';
 import { Button } from '@/design/buttons';
+import { Image } from '@/design/Image';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { ButtonCard } from '@/design/legacy';
 import { Styles } from '@/design/styles';

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardText } from '@/constants/texts/cardText';
 import { Gradient } from '@/design/Gradient';
+import { Image } from '@/design/Image';
 import { ButtonSecondaryWhite } from '@/design/legacy';
 import { Styles } from '@/design/styles';
 import { AppText, FONT_SIZE, H2 } from '@/design/text';

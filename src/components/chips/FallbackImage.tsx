@@ -1,4 +1,5 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
+import { Image } from '@/design/Image';
 
 type FallbackImageProps = Omit<ImageProps, 'source'> & { uri?: string | null };
 

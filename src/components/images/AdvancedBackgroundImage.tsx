@@ -1,6 +1,7 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image } from '@/design/Image';
 import { useTheme } from '@/design/theme';
 import { cornersOf } from './cornersOf';
 import { InViewPort } from './InViewPort';

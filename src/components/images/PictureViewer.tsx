@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppModal } from '@/components/popups/AppModal';
 import { DeviceWidth } from '@/constants/appConstants';
 import { ButtonIconCircle } from '@/design/buttons';
+import { Image } from '@/design/Image';
 import { ICON_TYPE } from '@/design/icons';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { imageSource } from './imageSource';

@@ -16,8 +16,8 @@ type Scrolled = NativeSyntheticEvent<NativeScrollEvent>;
  *
  *     const { header, scrolling } = useHidingHeader();
  *     <View style={{ flex: 1, overflow: 'hidden' }}>
- *       <FlatList data={posts} {...scrolling} />
  *       <Animated.View {...header}>…</Animated.View>
+ *       <FlatList data={posts} {...scrolling} />
  *     </View>
  *
  * `onScroll` is for a list that already has one, as `useEndReachedOnce` gives it.
@@ -47,6 +47,7 @@ export function useHidingHeader(onScroll?: (event: Scrolled) => void) {
         top: 0,
         left: 0,
         right: 0,
+        zIndex: 1,
         pointerEvents: isShown ? 'auto' : 'none',
         opacity: presence,
         transform: [

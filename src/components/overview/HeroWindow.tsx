@@ -37,6 +37,7 @@ export const HeroWindow = ({
 );
 
 const styles = StyleSheet.create({
-  window: { position: 'absolute', left: 0, right: 0, overflow: 'hidden' },
+  // Written before the list, as it is read.
+  window: { position: 'absolute', left: 0, right: 0, overflow: 'hidden', zIndex: 1 },
   content: { position: 'absolute', left: 0, right: 0 },
 });

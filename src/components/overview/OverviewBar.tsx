@@ -92,7 +92,7 @@ export function OverviewBar({
 
 const styles = StyleSheet.create({
   // It is written before the content, so that the keyboard comes to the way back first.
-  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2 },
   background: StyleSheet.absoluteFill,
   row: {
     height: styleVariables.baseNavHeight,

@@ -107,6 +107,16 @@ export function ParallaxOverviewList<Item>({
           />
         )}
       </OverviewBar>
+      {!hideHeader && (
+        <HeroWindow header={header}>
+          <WorkoutOverviewHeader
+            {...hero}
+            workout={workout}
+            workoutColor={workoutColour}
+            overviewScrollY={scrollY}
+          />
+        </HeroWindow>
+      )}
       <AnimatedFlatList
         {...header.scrolling}
         ref={list}
@@ -129,16 +139,6 @@ export function ParallaxOverviewList<Item>({
           renderFooterComponent ? renderFooterComponent(scrollY) : <View style={styles.footer} />
         }
       />
-      {!hideHeader && (
-        <HeroWindow header={header}>
-          <WorkoutOverviewHeader
-            {...hero}
-            workout={workout}
-            workoutColor={workoutColour}
-            overviewScrollY={scrollY}
-          />
-        </HeroWindow>
-      )}
     </View>
   );
 }

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -7,6 +6,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { Image } from '@/design/Image';
 import type { Size } from '@/platform/photos';
 import { byWheel } from '@/platform/zoomByWheel';
 import { IN_THE_MIDDLE, moved, type PanZoomRule, type PicturePlace, zoomed } from './panZoom';

@@ -22,7 +22,7 @@ export const EquipmentList = ({ hasLoaded, equipmentNeeded, onDemand }: Equipmen
       <H3 text={WorkoutsText.EQUIPMENT_NEEDED} style={styles.inset} />
     )}
     {equipmentNeeded?.length ? (
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollView horizontal tabIndex={0} showsHorizontalScrollIndicator={false}>
         {equipmentNeeded.map(({ key, name, image }, place) => (
           <View key={key ?? name} style={place > 0 && styles.separated}>
             <ListItemEquipment itemTitle={name} itemImage={image} />

@@ -13,6 +13,7 @@ export function ProgressBar({ progress = Number.NaN, style }: ProgressBarProps) 
   return (
     <View
       role="progressbar"
+      aria-label="Progress"
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={hasProgress ? Math.round(progress * 100) : undefined}

@@ -35,7 +35,7 @@ export function ContentCardBanner({ location, navigation, style }: ContentCardBa
   }, [card]);
 
   if (!card || dismissedContentCards.includes(card.id)) return null;
-  const { type, ui_type, action_button_text: label } = card.extras;
+  const { type, ui_type, title, action_button_text: label } = card.extras;
   const open = handleBrazeContentCardWorkoutPressed(navigation, item);
   if (ui_type === CONTENT_CARD_TYPE.DetailedSquareBanner) {
     return <DetailedSquareBanner appContentCard={item} onPress={open} style={style} />;
@@ -43,7 +43,12 @@ export function ContentCardBanner({ location, navigation, style }: ContentCardBa
 
   return (
     <View style={style}>
-      <CardTouchable testID={`${location}-${type}`} activeOpacity={0.8} onPress={open}>
+      <CardTouchable
+        testID={`${location}-${type}`}
+        aria-label={title ?? label}
+        activeOpacity={0.8}
+        onPress={open}
+      >
         <PictureBox url={card.image} height={Styles.cardBannerRegular.height} />
       </CardTouchable>
       {label && (

@@ -91,8 +91,12 @@ export function GenericWebViewScreen({
           </Animated.View>
         )}
       </OverviewBar>
+      <HeroWindow header={folding}>
+        <PageHero header={header} folding={folding} openVideo={openVideo} />
+      </HeroWindow>
       <Animated.ScrollView
         {...folding.scrolling}
+        tabIndex={0}
         scrollEnabled={html !== undefined}
         contentContainerStyle={{
           minHeight: DeviceHeight,
@@ -119,9 +123,6 @@ export function GenericWebViewScreen({
           </View>
         )}
       </Animated.ScrollView>
-      <HeroWindow header={folding}>
-        <PageHero header={header} folding={folding} openVideo={openVideo} />
-      </HeroWindow>
     </Screen>
   );
 }

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { saySelected } from '../saySelected';
 
 export type ButtonTouchableProps = Omit<TouchableOpacityProps, 'onPress' | 'children'> & {
   onPress?: () => void;
@@ -30,12 +31,16 @@ export const ButtonTouchable = ({
   buttonStyle,
   color,
   children,
+  role,
+  'aria-selected': isSelected,
   ...props
 }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
+    role={role}
     activeOpacity={0.5}
     aria-busy={busy}
+    {...saySelected(isSelected, role)}
     hitSlop={8}
     {...props}
     style={buttonStyle}

@@ -6,7 +6,6 @@ import { CalendarOutlineIcon } from '@/design/icons';
 import { pallette, Styles } from '@/design/styles';
 import { Touchable } from '../Touchable';
 import { DatePicker } from './DatePicker';
-import { TextInput } from './TextInput';
 import { Text } from './texts';
 
 type DobInputProps = {
@@ -42,12 +41,9 @@ export function DobInput({ value, onChange, noIconLeft }: DobInputProps) {
                   <Text style={Styles.dobInputSeparatorText}>/</Text>
                 </View>
               )}
-              <TextInput
-                editable={false}
-                placeholder={placeholder}
-                value={text}
-                style={Styles.dobInput}
-              />
+              <View style={[Styles.dobInputSeparator, styles.box]}>
+                <Text style={text ? styles.text : styles.placeholder}>{text || placeholder}</Text>
+              </View>
             </Fragment>
           ))}
         </View>
@@ -71,5 +67,8 @@ export function DobInput({ value, onChange, noIconLeft }: DobInputProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', pointerEvents: 'none' },
+  row: { flexDirection: 'row' },
+  box: { flex: 1, alignItems: 'center' },
+  text: { color: pallette.brandNavy, letterSpacing: 1.25 },
+  placeholder: { color: pallette.brandGrey, letterSpacing: 1.25 },
 });

@@ -1,9 +1,9 @@
 import type { ImageProps } from 'expo-image';
-import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useFoldingHeader } from '@/components/overview/useFoldingHeader';
 import { BottomFadeOverlay } from '@/components/small/BottomFadeOverlay';
+import { Image } from '@/design/Image';
 import { Touchable } from '@/design/Touchable';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 import { useFootRoom } from '@/shell/screen/TabBarRoom';

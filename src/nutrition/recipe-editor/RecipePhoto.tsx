@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { DeviceWidth } from '@/constants/appConstants';
 import { RecipeEditorText } from '@/constants/texts';
 import { BUTTON_SIZE, ButtonIconCircle } from '@/design/buttons';
+import { Image } from '@/design/Image';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 

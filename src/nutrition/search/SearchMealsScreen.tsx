@@ -85,6 +85,16 @@ export function SearchMealsScreen({ navigation, route }: ScreenProps<'SearchMeal
       over={<LoadingCover isVisible={isPlanning} />}
     >
       <View style={styles.search}>
+        <Animated.View {...header}>
+          <SearchMealsHeader
+            isSearchLoading={isLoading}
+            onSearchTextChange={search.onSearchTextChange}
+            onSearch={search.searchTyped}
+            nutritionTags={search.tags}
+            isSelected={search.isSelected}
+            onTagPressed={search.onTagPressed}
+          />
+        </Animated.View>
         <FlatList
           data={meals}
           keyExtractor={({ id }) => id}
@@ -119,16 +129,6 @@ export function SearchMealsScreen({ navigation, route }: ScreenProps<'SearchMeal
           {...ends}
           {...scrolling}
         />
-        <Animated.View {...header}>
-          <SearchMealsHeader
-            isSearchLoading={isLoading}
-            onSearchTextChange={search.onSearchTextChange}
-            onSearch={search.searchTyped}
-            nutritionTags={search.tags}
-            isSelected={search.isSelected}
-            onTagPressed={search.onTagPressed}
-          />
-        </Animated.View>
       </View>
     </Screen>
   );

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { Image } from '@/design/Image';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { PrimaryColour } from '@/design/theme';
 import { LoopingVideo } from '@/platform/LoopingVideo';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
@@ -10,6 +9,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import groupComplete from '@/assets/animations/groupComplete.json';
 import { DeviceHeight, DeviceWidth } from '@/constants/appConstants';
+import { Image } from '@/design/Image';
 import { BetterTimes, FONT_SIZE, ZaravovadiText } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { VectorAnimation } from '@/platform/VectorAnimation';

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useFetched } from '@/components/hooks/useFetched';
 import { FootButton } from '@/components/small/FootButton';
 import { LoadingModal } from '@/components/small/LoadingModal';
 import { AppStrings, ButtonText } from '@/constants/texts';
+import { Image } from '@/design/Image';
 import { H2, WEIGHT } from '@/design/text';
 import { SPACING } from '@/design/theme';
 import type { NutritionDietType } from '@/helpers/nutritionRecords';

@@ -1,8 +1,8 @@
 import { format } from 'date-fns/format';
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { RowFrame } from '@/components/rows/RowFrame';
 import { SwipeableRow } from '@/components/small/SwipeableRow';
+import { Image } from '@/design/Image';
 import { ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';

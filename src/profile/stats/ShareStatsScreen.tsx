@@ -64,6 +64,7 @@ export function ShareStatsScreen({ navigation, route: { params } }: ScreenProps<
           />
         ) : (
           <>
+            <StatsCover header={header} cover={cover} onFailed={clear} onChange={openSheet} />
             <Animated.ScrollView {...header.scrolling} contentContainerStyle={styles.content}>
               <View role="tablist" style={styles.intervals}>
                 {INTERVALS.map((one) => (
@@ -88,7 +89,6 @@ export function ShareStatsScreen({ navigation, route: { params } }: ScreenProps<
                 goToAchievements={() => navigation.navigate('Achievements')}
               />
             </Animated.ScrollView>
-            <StatsCover header={header} cover={cover} onFailed={clear} onChange={openSheet} />
           </>
         )}
       </ViewCapture>

@@ -18,7 +18,7 @@ export function ProgramEquipmentHorizontal({
   if (equipment.length === 0) return <AppText text={GuideText.NO_EQUIPMENT} />;
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+    <ScrollView horizontal tabIndex={0} showsHorizontalScrollIndicator={false}>
       {uniqBy(equipment, ({ name }) => name).map(({ name, image }) => (
         <View key={name} style={styles.item}>
           <AdvancedImage forcedLoad url={image} width={50} height={50} />

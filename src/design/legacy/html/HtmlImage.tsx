@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { DeviceWidth } from '@/constants/appConstants';
+import { Image } from '../../Image';
 
 type HtmlImageProps = { address: string; description: string };
 

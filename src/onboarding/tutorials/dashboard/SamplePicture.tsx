@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image } from '@/design/Image';
 
 type SamplePictureProps = { source: number; style?: StyleProp<ViewStyle>; children?: ReactNode };
 

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { type LayoutRectangle, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { Image } from '@/design/Image';
 import type { ExerciseCardModel } from '../../rules/DeckModel';
 import { ExercisePicture } from '../ExercisePicture';
 import { BARE, between, CLEARED, GROWN, STRIP } from '../upNextGeometry';

@@ -1,9 +1,10 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PictureShade } from '@/components/small/PictureShade';
 import { ButtonText, Errors, PlayerText } from '@/constants/texts';
 import { BUTTON_SIZE, ButtonHollow } from '@/design/buttons';
+import { Image } from '@/design/Image';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, WEIGHT, ZaravovadiText } from '@/design/text';
