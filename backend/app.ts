@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
+import { withClock } from './clock';
 import { controlRoutes } from './control';
 import { firstState } from './control/state';
 import { steered } from './control/steered';
@@ -32,6 +33,7 @@ export function createApp() {
   const state = firstState();
   const app = new Hono<Env>();
 
+  app.use((_c, next) => withClock(state.ahead, next));
   app.use(allowLocalPages, fullMediaAddresses, async (c, next) => {
     c.set('data', state.data);
     c.set('member', await memberOfHeader(state.data.members, c.req.header('Authorization')));

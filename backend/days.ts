@@ -1,5 +1,7 @@
+import { timeNow } from './clock';
+
 /** Days are texts as 2025-03-01, in the time zone of this machine. */
-export function day(moment: Date | number = Date.now()) {
+export function day(moment: Date | number = timeNow()) {
   const date = new Date(moment);
   const two = (part: number) => String(part).padStart(2, '0');
   return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;

@@ -13,7 +13,9 @@ export function controlBackend(url: string) {
   }
 
   return {
-    reset: () => send('POST', '/reset'),
+    /** The first data again, as they are at a time; the clock goes on from there. */
+    reset: (now?: string) => send('POST', '/reset', { now }),
+    setClock: (now: string) => send('POST', '/clock', { now }),
 
     /** The requests so far, oldest first: all, those to a path, or those that have all of `wanted`. */
     async requests(wanted: string | Partial<JournalEntry> = {}): Promise<JournalEntry[]> {

@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
+import { timeNow } from '../clock';
 import { type Env, type Feature, signedIn } from '../feature';
 import type { Data } from '../features';
 import { shown } from '../planner/planned';
@@ -41,7 +42,7 @@ const subscription =
   ({ challenge }: Asked, c: Context<Env>) => {
     const { id } = signedIn(c);
     const isChanged = setSubscribed(c.var.data, id, challenge?.challengeId ?? '', isSubscribed);
-    const now = new Date().toISOString();
+    const now = new Date(timeNow()).toISOString();
     return isChanged ? { userId: String(id), subscribedAt: now, unsubscribedAt: now } : null;
   };
 

@@ -1,3 +1,4 @@
+import { timeNow } from '../clock';
 import { datesOf, findChallenge } from './challenges';
 import type { Standing } from './standings';
 
@@ -11,7 +12,7 @@ export function mayJoin(data: Standings, member: number, id: string) {
   const challenge = findChallenge(id);
   if (!challenge) return false;
   const { startDate, registrationEndDate } = datesOf(challenge);
-  const now = new Date().toISOString();
+  const now = new Date(timeNow()).toISOString();
   const hasQuit = standingOf(data, member, id)?.hasQuit ?? false;
   return now <= registrationEndDate && !(hasQuit && now >= startDate);
 }

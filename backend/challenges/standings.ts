@@ -1,3 +1,4 @@
+import { timeNow } from '../clock';
 import type { Data } from '../features';
 import { doneBy } from '../planner/completion';
 import { challenges, datesOf, findChallenge } from './challenges';
@@ -55,7 +56,7 @@ export function statusOf(data: Data, member: number, id: string) {
 
 /** What she has completed since she last asked: each challenge is told once. */
 export function newlyCompleted(data: Data, member: number) {
-  const badgeEarnedAt = new Date().toISOString();
+  const badgeEarnedAt = new Date(timeNow()).toISOString();
   return challenges.flatMap(({ id, name }) => {
     const standing = standingOf(data, member, id);
     if (!standing || standing.completedAt || !statusOf(data, member, id).isBadgeEarned) return [];

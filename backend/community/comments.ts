@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
+import { timeNow } from '../clock';
 import { type Env, signedIn } from '../feature';
 import { page } from '../page';
 import { keepPicture } from '../uploads/keepPicture';
@@ -54,7 +55,7 @@ async function write(c: Context<Env>, parent: number | null) {
     author: member,
     text: storedText(text),
     image: image instanceof File ? keepPicture(data.uploads, image) : null,
-    created_at: new Date().toISOString(),
+    created_at: new Date(timeNow()).toISOString(),
     likes: 0,
     likedBy: [],
   };

@@ -1,3 +1,4 @@
+import { timeNow } from '../clock';
 import { authors } from './authors';
 import { anyComments, type FirstComment, firstComments } from './firstComments';
 import { type FirstPost, firstPosts, MAYA } from './firstPosts';
@@ -42,7 +43,7 @@ export type Forum = {
 };
 
 /** The forum as it is when the back end starts. */
-export function firstForum(now = Date.now()): Forum {
+export function firstForum(now = timeNow()): Forum {
   const timeOf = (hoursAgo: number) => new Date(now - hoursAgo * 3_600_000).toISOString();
   const posts = firstPosts.map((post, place) => firstPost(post, place, timeOf(post.hoursAgo)));
   const ids = numbers(1000);

@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
+import { timeNow } from '../clock';
 import { type Env, signedIn } from '../feature';
 import { page } from '../page';
 import { keepPicture } from '../uploads/keepPicture';
@@ -37,7 +38,7 @@ posts.post('/forum/', async (c) => {
     id: Math.max(...forum.posts.map(({ id }) => id)) + 1,
     author: signedIn(c).id,
     attachments: [],
-    created_at: new Date().toISOString(),
+    created_at: new Date(timeNow()).toISOString(),
     likes: 0,
     likedBy: [],
     pinnedBy: [],

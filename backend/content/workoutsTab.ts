@@ -43,6 +43,12 @@ const forYou: Tag = {
           clickAction: toPage('at-home'),
         }),
         own({
+          title: 'Dinner',
+          subtitle: 'You have earned it',
+          imageUrl: picture('pot-of-food', 'ice'),
+          clickAction: { type: 'actions-open-meals-by-time-slot', timeSlot: 'dinner' },
+        }),
+        own({
           title: 'Look around',
           subtitle: 'Everything we have',
           imageUrl: picture('bullseye', 'sand'),

@@ -99,3 +99,22 @@ test('a reset brings back the first data, of this back end alone', async () => {
   expect(await name(other)).toBe('Grace');
   await other.close();
 });
+
+test('its clock can be set, and everything it does goes by that', async () => {
+  await control('POST', 'reset', { now: '2027-05-03T09:00' });
+  const body = JSON.stringify({ username: 'member@example.com', password: 'training1' });
+  const signIn = async () =>
+    (await (await ask('/fitness/api/v1/auth', { method: 'POST', body })).json())
+      .authenticationResult.idToken;
+  const nextWorkout = async (token: string) => {
+    const headers = { Authorization: `Bearer ${token}` };
+    const answer = await ask('/api/users/workouts/next-planner-workout/', { headers });
+    return answer.ok ? (await answer.json()).date : answer.status;
+  };
+  const token = await signIn();
+  expect(await nextWorkout(token)).toMatch(/^2027-05-0[3-9]$/);
+
+  await control('POST', 'clock', { now: '2027-05-12T09:00' });
+  expect(await nextWorkout(token)).toBe(401);
+  expect(await nextWorkout(await signIn())).toMatch(/^2027-05-1[2-9]$/);
+});

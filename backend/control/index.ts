@@ -8,8 +8,14 @@ import { trainingOf } from './training';
 export function controlRoutes(state: State) {
   const control = new Hono();
 
-  control.post('/reset', (c) => {
-    Object.assign(state, firstState());
+  control.post('/reset', async (c) => {
+    const { now } = JSON.parse((await c.req.text()) || '{}');
+    Object.assign(state, firstState(now && aheadAt(now)));
+    return c.body(null, 204);
+  });
+  control.post('/clock', async (c) => {
+    const { now } = await c.req.json();
+    state.ahead = aheadAt(now);
     return c.body(null, 204);
   });
 
@@ -44,3 +50,6 @@ export function controlRoutes(state: State) {
 
   return control;
 }
+
+/** How far a clock is ahead that shows a time now. */
+const aheadAt = (time: string) => Date.parse(time) - Date.now();

@@ -1,4 +1,5 @@
 import { createHash, randomUUID } from 'node:crypto';
+import { timeNow } from '../clock';
 
 /** What the hosted page hands out for a member who has signed in; the app exchanges it for tokens. */
 export type SignInCode = {
@@ -14,7 +15,7 @@ const FIVE_MINUTES = 5 * 60 * 1000;
 
 export function issueCode(codes: SignInCodes, wish: Omit<SignInCode, 'expiresAt'>) {
   const code = randomUUID();
-  codes.set(code, { ...wish, expiresAt: Date.now() + FIVE_MINUTES });
+  codes.set(code, { ...wish, expiresAt: timeNow() + FIVE_MINUTES });
   return code;
 }
 
@@ -28,7 +29,7 @@ export function redeemCode(codes: SignInCodes, form: URLSearchParams) {
     .digest('base64url');
   const isRight =
     issued &&
-    issued.expiresAt > Date.now() &&
+    issued.expiresAt > timeNow() &&
     issued.clientId === form.get('client_id') &&
     issued.redirectUri === form.get('redirect_uri') &&
     issued.challenge === challenge;

@@ -1,3 +1,4 @@
+import { timeNow } from '../clock';
 import { cover } from '../media/cover';
 import { type HashedPassword, hashPassword } from './password';
 
@@ -95,7 +96,7 @@ export const newProfile = (fields: SignUpFields): UserProfile => ({
   ...fields,
   username: '',
   profile_image: '',
-  date_joined: new Date().toISOString().slice(0, 10),
+  date_joined: new Date(timeNow()).toISOString().slice(0, 10),
   default_metric_unit: 'METRIC',
   default_unit_type: 'METRIC',
   num_notifications: 0,

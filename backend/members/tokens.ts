@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { sign, verify } from 'hono/jwt';
+import { timeNow } from '../clock';
 import type { Members, UserProfile } from './accounts';
 
 /** In seconds. */
@@ -23,7 +24,7 @@ const issueToken = (members: Members, kind: Kind, { id }: UserProfile) =>
       member: id,
       kind,
       round: members.round[kind],
-      exp: Math.floor(Date.now() / 1000) + LIFETIME[kind],
+      exp: Math.floor(timeNow() / 1000) + LIFETIME[kind],
       jti: randomUUID(),
     },
     KEY,
@@ -32,8 +33,11 @@ const issueToken = (members: Members, kind: Kind, { id }: UserProfile) =>
 
 /** The member a token was issued to; undefined when it is forged, expired or refused. */
 export async function memberOfToken({ accounts, round }: Members, kind: Kind, token: string) {
-  const claims = await verify(token, KEY, ALGORITHM).catch(() => undefined);
+  // The library would go by this machine's clock.
+  const check = { alg: ALGORITHM, exp: false } as const;
+  const claims = await verify(token, KEY, check).catch(() => undefined);
   if (claims?.kind !== kind || Number(claims.round) < round[kind]) return undefined;
+  if (Number(claims.exp) * 1000 <= timeNow()) return undefined;
   return accounts.find(({ profile }) => profile.id === claims.member)?.profile;
 }
 

@@ -1,3 +1,4 @@
+import { timeNow } from '../clock';
 import { type Author, authors } from '../community/authors';
 
 type Kind =
@@ -57,7 +58,7 @@ const titles: Record<Kind, string> = {
 };
 
 /** What others did in the forum, for the member who is in the middle of a program. */
-export const firstNotifications = (now = Date.now()): Notification[] =>
+export const firstNotifications = (now = timeNow()): Notification[] =>
   rows.map(([who, hoursAgo, kind, post, comment = null], place) => ({
     member: 1204,
     id: 900 - place,

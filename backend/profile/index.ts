@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
+import { timeNow } from '../clock';
 import { type Env, type Feature, signedIn } from '../feature';
 import { keepPicture } from '../uploads/keepPicture';
 import { eventCounts, eventsIn, type Period } from './events';
@@ -43,7 +44,7 @@ function upsertPersonalBest({ personalBest }: AskedBest, c: Context<Env>) {
     return null;
   }
   deletePersonalBest(personalBest, c);
-  const best = { member, exercise, weight, reps, unit, at: new Date().toISOString() };
+  const best = { member, exercise, weight, reps, unit, at: new Date(timeNow()).toISOString() };
   c.var.data.personalBests.push(best);
   return shownBest(best);
 }

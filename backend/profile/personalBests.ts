@@ -1,3 +1,4 @@
+import { timeNow } from '../clock';
 import { type ExerciseKey, exercises } from '../exercises/exercises';
 
 /** The heaviest weight that a member has lifted in an exercise. */
@@ -32,7 +33,7 @@ const MEMBER = 1204;
 const DAY = 24 * 60 * 60 * 1000;
 
 /** Of the first member: six, the latest two days ago. */
-export const firstPersonalBests = (now = Date.now()): PersonalBest[] =>
+export const firstPersonalBests = (now = timeNow()): PersonalBest[] =>
   (
     [
       ['barbellSquat', 62, 5, 2],

@@ -1,4 +1,5 @@
 import { HTTPException } from 'hono/http-exception';
+import { timeNow } from '../clock';
 import { cover } from '../media/cover';
 import type { Figure } from '../media/figures';
 
@@ -54,7 +55,7 @@ const DAY = 24 * 60 * 60;
 const BETWEEN_PHOTOS = 30 * DAY;
 
 /** A year of the first member: a photo every month, the latest three days ago. */
-export function firstProgressItems(now = Date.now()): ProgressItem[] {
+export function firstProgressItems(now = timeNow()): ProgressItem[] {
   const latest = Math.floor(now / 1000) - 3 * DAY;
   return ENTRIES.map((entry, place) => {
     const seconds = latest - place * BETWEEN_PHOTOS;

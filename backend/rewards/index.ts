@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { timeNow } from '../clock';
 import { type Env, type Feature, signedIn } from '../feature';
 import { badgesFor, newBadges } from './badges';
 import { badges, categories } from './catalogue';
@@ -52,7 +53,7 @@ export const rewards: Feature = {
       presentRewards: ({ badgeIds }: { badgeIds: string[] }, c) => {
         const { id: member } = signedIn(c);
         const waiting = newBadges(c.var.data, member).filter(({ id }) => badgeIds.includes(id));
-        const at = new Date().toISOString();
+        const at = new Date(timeNow()).toISOString();
         c.var.data.presented.push(...waiting.map(({ id: badge }) => ({ member, badge, at })));
         return {
           success: badgeIds.every((id) => badges.some((badge) => badge.id === id)),

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { HTTPException } from 'hono/http-exception';
+import { timeNow } from '../clock';
 
 export type LoggedSet = {
   weight: number;
@@ -92,7 +93,7 @@ export function logExercise(sessions: Session[], member: number, log: Log) {
   logged.name = log.exerciseName;
   logged.notes = log.notes ?? logged.notes;
   logged.sets = log.sets ?? logged.sets;
-  logged.loggedAt = new Date().toISOString();
+  logged.loggedAt = new Date(timeNow()).toISOString();
   return shownExercise(session, logged);
 }
 
