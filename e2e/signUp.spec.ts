@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { turnTo } from './turnTo';
 
 const alertOf = (page: Page) => page.getByRole('alertdialog');
 const closeAlert = async (page: Page, ...texts: string[]) => {
@@ -23,7 +24,7 @@ test('a visitor signs up, and is welcomed once', async ({ page, backend }) => {
   await turnTo(page, 'Day', 30);
   await turnTo(page, 'Year', new Date().getFullYear() - 1999, 'end');
   await page.getByRole('button', { name: 'Confirm' }).click();
-  await expect(page.getByTestId('dob')).toHaveValue('31/12/1999');
+  await expect(page.getByTestId('dob')).toHaveText('31/12/1999');
   await page.getByTestId('marketingOptOut').click();
   await page.getByTestId('signupBtn').click();
   await expect(page.getByText('All signed up!')).toBeVisible();
@@ -33,17 +34,6 @@ test('a visitor signs up, and is welcomed once', async ({ page, backend }) => {
   await page.reload();
   await expect(page.getByTestId('dashboardScreen')).toBeVisible();
 });
-
-/** Turns a wheel of the date picker to a place, counted from its first option or from its last. */
-async function turnTo(page: Page, wheel: string, place: number, from: 'start' | 'end' = 'start') {
-  await page.getByRole('radiogroup', { name: wheel }).evaluate(
-    (list, [rows, isFromEnd]) => {
-      const end = list.scrollHeight - list.clientHeight;
-      list.scrollTop = isFromEnd ? end - rows * 40 : rows * 40;
-    },
-    [place, from === 'end'] as const,
-  );
-}
 
 test('a new member finds her first program', async ({ page, backend, signIn, expectError }) => {
   expectError(/status of 500/);
