@@ -19,6 +19,7 @@ export function IntroSlides({ slides, onChange }: IntroSlidesProps) {
       ref={pager}
       testID="landingSwiper"
       horizontal
+      tabIndex={0}
       pagingEnabled
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}

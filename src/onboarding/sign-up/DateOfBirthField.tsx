@@ -3,9 +3,11 @@ import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Input } from '@/components/inputs';
+import { inputStyles } from '@/components/inputs/Input';
 import { DatePicker } from '@/design/legacy/DatePicker';
 import { Touchable } from '@/design/Touchable';
+import { AppText, FONT_SIZE } from '@/design/text';
+import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 import { BIRTH_DATE } from '../rules/signUpForm';
 
 type DateOfBirthFieldProps = {
@@ -27,8 +29,14 @@ export function DateOfBirthField({ value, onChange, disabled }: DateOfBirthField
         disabled={disabled}
         onPress={() => setOpen(true)}
       >
-        <View style={styles.field}>
-          <Input testID="dob" placeholder={BIRTH_DATE.placeholder} value={value} editable={false} />
+        <View style={inputStyles.inputContainer}>
+          <AppText
+            testID="dob"
+            text={value || BIRTH_DATE.placeholder}
+            fontSize={FONT_SIZE.M}
+            color={value ? PrimaryColour.Midnight : GraysColour.OriginalGray}
+            style={styles.text}
+          />
         </View>
       </Touchable>
       {isOpen && (
@@ -47,4 +55,4 @@ export function DateOfBirthField({ value, onChange, disabled }: DateOfBirthField
 
 const PATTERN = 'dd/MM/yyyy';
 
-const styles = StyleSheet.create({ field: { pointerEvents: 'none' } });
+const styles = StyleSheet.create({ text: { padding: SPACING.Xs, lineHeight: 18 } });
