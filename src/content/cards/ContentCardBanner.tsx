@@ -2,13 +2,11 @@ import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CardTouchable } from '@/components/cards/CardTouchable';
 import { PictureBox } from '@/components/cards/PictureBox';
+import { DismissButton } from '@/components/small/DismissButton';
 import { CONTENT_CARD_TYPE } from '@/constants/contentModel';
 import { ButtonText } from '@/constants/texts';
 import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
-import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Styles } from '@/design/styles';
-import { Touchable } from '@/design/Touchable';
-import { PrimaryColour } from '@/design/theme';
 import { logContentCardImpression } from '@/services/messaging/contentCards';
 import { onDismissBrazeContentCard } from '@/services/profile/onDismissBrazeContentCard';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
@@ -49,7 +47,11 @@ export function ContentCardBanner({ location, navigation, style }: ContentCardBa
         activeOpacity={0.8}
         onPress={open}
       >
-        <PictureBox url={card.image} height={Styles.cardBannerRegular.height} />
+        <PictureBox
+          url={card.image}
+          height={Styles.cardBannerRegular.height}
+          style={styles.picture}
+        />
       </CardTouchable>
       {label && (
         <Button
@@ -60,26 +62,15 @@ export function ContentCardBanner({ location, navigation, style }: ContentCardBa
           style={styles.button}
         />
       )}
-      <Touchable
+      <DismissButton
         aria-label={ButtonText.CLOSE}
-        activeOpacity={1}
         onPress={() => dispatch(onDismissBrazeContentCard(card.id))}
-        style={styles.close}
-      >
-        <SvgIcons type={ICON_TYPE.CloseIcon} size={ICON_SIZE.Xs} fill={PrimaryColour.Midnight} />
-      </Touchable>
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  picture: { borderRadius: 16 },
   button: { position: 'absolute', left: 10, bottom: 10 },
-  close: {
-    position: 'absolute',
-    top: 10,
-    right: 10,
-    padding: 8,
-    borderRadius: 20,
-    backgroundColor: PrimaryColour.White,
-  },
 });

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { askToQuit } from '@/challenges/askToQuit';
+import { DismissButton } from '@/components/small/DismissButton';
 import { CHALLENGE_TEXT } from '@/constants/texts';
-import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
-import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import { PrimaryColour, SecondaryColour, SPACING } from '@/design/theme';
 
@@ -22,14 +21,7 @@ export function ChallengeBox({ challengeId, canDismiss, onDismiss, children }: C
     <View testID={`challengeBox-${challengeId}`}>
       {children}
       {canDismiss && (
-        <Touchable
-          aria-label={CHALLENGE_TEXT.DISMISS}
-          hitSlop={12}
-          onPress={ask}
-          style={styles.dismiss}
-        >
-          <SvgIcons type={ICON_TYPE.CloseIcon} size={ICON_SIZE.S} />
-        </Touchable>
+        <DismissButton aria-label={CHALLENGE_TEXT.DISMISS} onPress={ask} style={styles.dismiss} />
       )}
     </View>
   );
@@ -48,15 +40,7 @@ export const JoinedPill = ({ style }: { style?: StyleProp<ViewStyle> }) => (
 );
 
 const styles = StyleSheet.create({
-  // Seen on any picture.
-  dismiss: {
-    position: 'absolute',
-    top: 16,
-    right: 10,
-    padding: 5,
-    borderRadius: 14,
-    backgroundColor: PrimaryColour.White,
-  },
+  dismiss: { top: 16 },
   pill: {
     alignSelf: 'center',
     paddingVertical: 4,
