@@ -3,7 +3,6 @@ import { PopupTitleHeader } from '@/components/popups/PopupTitleHeader';
 import { TrackingModalWrapper } from '@/components/popups/TrackingModalWrapper';
 import { AppText } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
-import { useFootRoom } from '@/shell/screen/TabBarRoom';
 
 type BioModalProps = {
   isVisible: boolean;
@@ -16,16 +15,15 @@ type BioModalProps = {
 
 /** What a trainer tells about herself. */
 export function BioModal({ isVisible, title, description, onClose, theme }: BioModalProps) {
-  const footRoom = useFootRoom();
   return (
     <TrackingModalWrapper
       theme={theme}
       isVisible={isVisible}
       onBackdropPress={onClose}
       animationOutTiming={500}
-      style={styles.place}
+      atFoot
     >
-      <View style={[styles.panel, { paddingBottom: footRoom }]}>
+      <View style={styles.panel}>
         <PopupTitleHeader
           title={title}
           closeButtonColor={PrimaryColour.Midnight}
@@ -41,7 +39,6 @@ export function BioModal({ isVisible, title, description, onClose, theme }: BioM
 }
 
 const styles = StyleSheet.create({
-  place: { justifyContent: 'flex-end', margin: 0 },
   panel: {
     maxHeight: '80%',
     borderTopLeftRadius: 20,

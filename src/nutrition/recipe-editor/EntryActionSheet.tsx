@@ -40,7 +40,7 @@ export function EntryActionSheet({
       isVisible={isVisible}
       onBackdropPress={onDismiss}
       onModalHide={onModalHide}
-      style={styles.atBottom}
+      atFoot
     >
       <View style={styles.sheet}>
         <PopupTitleHeader
@@ -82,7 +82,6 @@ export function EntryActionSheet({
 }
 
 const styles = StyleSheet.create({
-  atBottom: { justifyContent: 'flex-end', margin: 0 },
   sheet: {
     minHeight: 0.4 * DeviceHeight,
     borderTopLeftRadius: 20,
