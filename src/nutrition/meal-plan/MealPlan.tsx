@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
 import { ButtonText, Errors, MealPlanText } from '@/constants/texts';
 import { SPACING } from '@/design/theme';
+import { inOrder } from '@/helpers/inOrder';
 import { getFormattedStartAndEndDate } from '@/helpers/weeks';
 import { alert } from '@/platform/alert';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
@@ -138,15 +139,14 @@ export function MealPlan({ navigation, openedDate, isActivated }: MealPlanProps)
 function useChosenVersion() {
   const { changeMealCalorieOption } = useMealPlans();
   const [pending, setPending] = useState<PendingVersion>();
-  const former = useRef<Promise<unknown>>(Promise.resolve());
 
   const chooseVersion = (chosen: PendingVersion, date: string) => {
     setPending(chosen);
     const { meal, option } = chosen;
     // One after the other, or the plan might end with what she chose first.
-    former.current = former.current
-      .then(() => changeMealCalorieOption(date, meal, option.variationId))
-      .finally(() => setPending((latest) => (latest === chosen ? undefined : latest)));
+    inOrder('meal versions', () => changeMealCalorieOption(date, meal, option.variationId)).finally(
+      () => setPending((latest) => (latest === chosen ? undefined : latest)),
+    );
   };
   return { pending, chooseVersion };
 }
