@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
+import { TabLabel } from '@/components/older/TabLabel';
 import { Tabs } from '@/components/older/Tabs';
 import { CommunityText } from '@/constants/texts';
-import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
-import { GraysColour, PrimaryColour } from '@/design/theme';
 import { messagingService } from '@/platform/messagingService';
 import { Analytics } from '@/services/analytics/Analytics';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
@@ -83,14 +82,7 @@ export function CommunityScreen({ navigation, route }: ScreenProps<'Community'>)
       <Tabs
         navigationState={{ index, routes }}
         onIndexChange={openTab}
-        renderLabel={({ route: { title }, focused }) => (
-          <AppText
-            text={title}
-            fontSize={FONT_SIZE.M}
-            weight={WEIGHT.SemiBold}
-            color={focused ? PrimaryColour.ActiveBlue : GraysColour.OriginalGray}
-          />
-        )}
+        renderLabel={TabLabel}
         renderScene={({ key }) =>
           key === 'posts' ? (
             <PostsTab {...actions} />

@@ -3,8 +3,8 @@ import { Animated, FlatList, RefreshControl, StyleSheet, View } from 'react-nati
 import { useEndReachedOnce } from '@/components/lists/useEndReachedOnce';
 import { useHidingHeader } from '@/components/lists/useHidingHeader';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
-import { GraysColour, SPACING } from '@/design/theme';
 import { uniqBy } from '@/helpers/lists';
+import { Line } from '../rows/Line';
 import { ListItemThread } from '../rows/ListItemThread';
 import type { ForumPost, ForumTag } from '../state/ForumPost';
 
@@ -68,10 +68,7 @@ export function PostList({
   );
 }
 
-const Line = () => <View style={styles.line} />;
-
 const styles = StyleSheet.create({
   tab: { flex: 1, overflow: 'hidden' },
   whole: { flexGrow: 1 },
-  line: { height: 1, marginHorizontal: SPACING.S, backgroundColor: GraysColour.LighterGray },
 });

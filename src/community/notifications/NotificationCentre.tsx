@@ -1,11 +1,10 @@
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { FlatList, RefreshControl, StyleSheet } from 'react-native';
 import { useEndReachedOnce } from '@/components/lists/useEndReachedOnce';
 import { EmptyList } from '@/components/small/EmptyList';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
 import { Errors, NOTIFICATIONS_TEXT } from '@/constants/texts';
 import { ICON_TYPE } from '@/design/icons';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
-import { GraysColour, SPACING } from '@/design/theme';
 import { Analytics } from '@/services/analytics/Analytics';
 import {
   type ForumNotification,
@@ -15,6 +14,7 @@ import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { Line } from '../rows/Line';
 import { ListNotificationItem } from './ListNotificationItem';
 import { NotificationActions } from './NotificationActions';
 import { useNotifications } from './useNotifications';
@@ -76,9 +76,6 @@ export function NotificationCentre({ navigation }: ScreenProps<'NotificationCent
   );
 }
 
-const Line = () => <View style={styles.line} />;
-
 const styles = StyleSheet.create({
   whole: { flexGrow: 1 },
-  line: { height: 1, marginHorizontal: SPACING.S, backgroundColor: GraysColour.LighterGray },
 });

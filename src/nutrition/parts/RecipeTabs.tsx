@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { TabLabel } from '@/components/older/TabLabel';
 import { TabBar } from '@/design/tabs/TabBar';
 import { PrimaryColour } from '@/design/theme';
-import { TabLabel } from './TabLabel';
 
 export const NUTRITION_MEAL_TABS_NAMES = {
   Ingredients: 'Ingredients',

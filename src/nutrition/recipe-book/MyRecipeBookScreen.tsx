@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { TabLabel } from '@/components/older/TabLabel';
 import { Tabs } from '@/components/older/Tabs';
 import { RECIPE_BOOK_TABS_NAMES } from '@/constants/enums';
 import { MealPlanText, MealText } from '@/constants/texts';
@@ -7,7 +8,6 @@ import { HeaderButton } from '@/shell/header/HeaderButton';
 import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
-import { TabLabel } from '../parts/TabLabel';
 import { CustomisedRecipes } from './CustomisedRecipes';
 import { FavouriteRecipes } from './FavouriteRecipes';
 

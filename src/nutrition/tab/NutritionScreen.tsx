@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
+import { TabLabel } from '@/components/older/TabLabel';
 import { Tabs } from '@/components/older/Tabs';
 import { MealPlanText } from '@/constants/texts';
 import { ICON_TYPE, SvgIcons } from '@/design/icons';
@@ -13,7 +14,6 @@ import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useAppDispatch } from '@/store/hooks';
 import { MealPlan } from '../meal-plan/MealPlan';
-import { TabLabel } from '../parts/TabLabel';
 import { RecipesScreen } from '../recipes/RecipesScreen';
 import { setNutritionActiveTab } from '../state/nutrition';
 import { useDietSetup } from './useDietSetup';
