@@ -3,7 +3,7 @@ import { type Animated, StyleSheet, View } from 'react-native';
 import { FadingTop } from '@/components/overview/FadingTop';
 import { ImmutableText } from '@/constants/texts';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
-import { AppText, FONT_SIZE, H2 } from '@/design/text';
+import { AppText, FONT_SIZE, ZaravovadiText } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { getTrainerDisplayName } from '@/helpers/trainers';
 import type { LiveWorkout } from '@/workout/types';
@@ -20,7 +20,12 @@ type ClassHeadingProps = {
 export const ClassHeading = ({ workout, length, category, scrollY }: ClassHeadingProps) => (
   <FadingTop scrollY={scrollY} style={styles.row}>
     <View style={styles.name}>
-      <H2 text={workout.name} />
+      <ZaravovadiText
+        text={workout.name}
+        accessibilityRole="header"
+        fontSize={FONT_SIZE.H2}
+        uppercase
+      />
       <AppText
         text={`${ImmutableText.WITH} ${getTrainerDisplayName(workout.trainer)}`}
         fontSize={FONT_SIZE.S}

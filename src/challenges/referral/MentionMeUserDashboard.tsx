@@ -4,11 +4,11 @@ import { useFetched } from '@/components/hooks/useFetched';
 import { AdvancedBackgroundImage } from '@/components/images/AdvancedBackgroundImage';
 import { DeviceHeight, DeviceWidth } from '@/constants/appConstants';
 import { DashboardText, Errors } from '@/constants/texts';
-import { BUTTON_SIZE, BUTTON_TYPE, Button, ButtonIconCircle } from '@/design/buttons';
-import { ICON_TYPE } from '@/design/icons';
+import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
 import { AppText, BetterTimes, FONT_SIZE, H1, H3, WEIGHT } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { shareLink } from '@/platform/shareLink';
+import { BackControl } from '@/shell/header/BackControl';
 import type { Navigation, ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
@@ -46,12 +46,9 @@ export function MentionMeUserDashboard({ navigation }: ScreenProps<'MentionMeUse
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.page, { paddingTop: top + SPACING.Xxxs }]}
       >
-        <ButtonIconCircle
-          icon={ICON_TYPE.FullArrowLeft}
-          iconColor={PrimaryColour.Midnight}
-          backgroundColor={PrimaryColour.White}
-          onPress={goBack}
-        />
+        <View style={styles.back}>
+          <BackControl customGoBack={goBack} circleBack hideBackText />
+        </View>
         <View style={styles.title}>
           <H1
             text={setup.heroTextLabel}
@@ -87,6 +84,7 @@ export const useBackNavigation = (navigation: Navigation) => ({
 });
 
 const styles = StyleSheet.create({
+  back: { alignSelf: 'flex-start' },
   page: { alignItems: 'flex-start', padding: SPACING.S },
   title: { alignSelf: 'stretch', justifyContent: 'center', minHeight: 0.38 * DeviceHeight },
   lower: { alignSelf: 'stretch', gap: SPACING.S },

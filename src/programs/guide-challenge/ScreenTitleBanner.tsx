@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
+import { AppText, FONT_SIZE, WEIGHT, ZaravovadiText } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
 
 type ScreenTitleBannerProps = { title: string; subtitle: string; labelRight: string };
@@ -8,12 +8,7 @@ type ScreenTitleBannerProps = { title: string; subtitle: string; labelRight: str
 export const ScreenTitleBanner = ({ title, subtitle, labelRight }: ScreenTitleBannerProps) => (
   <View style={styles.banner}>
     <View style={styles.titles}>
-      <AppText
-        text={title}
-        accessibilityRole="header"
-        fontSize={FONT_SIZE.H2}
-        weight={WEIGHT.Bold}
-      />
+      <ZaravovadiText text={title} accessibilityRole="header" fontSize={FONT_SIZE.H2} />
       <AppText text={subtitle} />
     </View>
     <AppText text={labelRight} weight={WEIGHT.SemiBold} color={GraysColour.OriginalGray} />
