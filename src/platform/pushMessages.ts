@@ -33,9 +33,10 @@ export const pushMessages = {
   },
   onTokenRefresh: (listener: (token: string) => void): Unsubscribe =>
     client?.sdk.onTokenRefresh(client.messaging, listener) ?? nothingToEnd,
-  /** The member opened the app with a notification. */
-  onOpened: (listener: () => void): Unsubscribe =>
-    client?.sdk.onNotificationOpenedApp(client.messaging, listener) ?? nothingToEnd,
+  /** The member came back to the running app by a notification, which carries `data`. */
+  onOpened: (listener: (data: Record<string, unknown>) => void): Unsubscribe =>
+    client?.sdk.onNotificationOpenedApp(client.messaging, ({ data = {} }) => listener(data)) ??
+    nothingToEnd,
   /** A message came while the app is in front. */
   onMessage: (listener: () => void): Unsubscribe =>
     client?.sdk.onMessage(client.messaging, listener) ?? nothingToEnd,

@@ -7,7 +7,15 @@ type Unsubscribe = () => void;
 const nothingToEnd: Unsubscribe = () => {};
 const KEY = 'push-address';
 
-/** A page gets no push messages. In their place it takes the event "push-message" on its window. */
+function listen(event: string, listener: (event: Event) => void): Unsubscribe {
+  window.addEventListener(event, listener);
+  return () => window.removeEventListener(event, listener);
+}
+
+/**
+ * A page gets no push messages. In their place it takes events on its window: "push-message" for one that comes,
+ * "push-opened" for one that she opens, with what it carries as `detail`.
+ */
 export const pushMessages = {
   getToken: async (): Promise<string | undefined> => {
     const stored = await keyValueStore.getItem(KEY);
@@ -22,9 +30,7 @@ export const pushMessages = {
     keyValueStore.removeItem(KEY);
   },
   onTokenRefresh: (_listener: (token: string) => void): Unsubscribe => nothingToEnd,
-  onOpened: (_listener: () => void): Unsubscribe => nothingToEnd,
-  onMessage: (listener: () => void): Unsubscribe => {
-    window.addEventListener('push-message', listener);
-    return () => window.removeEventListener('push-message', listener);
-  },
+  onOpened: (listener: (data: Record<string, unknown>) => void): Unsubscribe =>
+    listen('push-opened', (event) => listener((event as CustomEvent).detail)),
+  onMessage: (listener: () => void): Unsubscribe => listen('push-message', listener),
 };

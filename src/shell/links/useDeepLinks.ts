@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { onAppUrl } from '@/platform/appUrls';
 import { launchNotification } from '@/platform/launchNotification';
+import { pushMessages } from '@/platform/pushMessages';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { branchDeepLinkSubscribe } from './branchDeepLinkSubscribe';
 import { followPayload } from './followPayload';
@@ -22,7 +23,12 @@ function linkFollower(navigation: Navigation) {
   return {
     start: async () => {
       const follow = handleDeepLink(navigation);
-      subscriptions.push(onAppUrl((url) => linkGate.pass(() => follow({ url }))));
+      subscriptions.push(
+        onAppUrl((url) => linkGate.pass(() => follow({ url }))),
+        pushMessages.onOpened((data) =>
+          linkGate.pass(() => openForumNotification(navigation, data)),
+        ),
+      );
 
       const notification = await launchNotification.take();
       if (isStopped) return;

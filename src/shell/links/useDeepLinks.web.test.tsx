@@ -4,6 +4,7 @@ import { readLinkTo } from '@/app/navigation/routes/readLinkTo';
 import { onAppUrl } from '@/platform/appUrls';
 import { launchNotification } from '@/platform/launchNotification';
 import { type LinkClick, onLinkClick } from '@/platform/linkClicks';
+import { pushMessages } from '@/platform/pushMessages';
 import { hearOutsideCalls } from '@/platform/testing/hearOutsideCalls';
 import { api } from '@/services/api/clients';
 import { NavigationService } from '@/shell/navigation/NavigationService';
@@ -20,10 +21,12 @@ jest.mock('@/platform/openExternal');
 jest.mock('@/platform/appUrls');
 jest.mock('@/platform/linkClicks');
 jest.mock('@/platform/launchNotification');
+jest.mock('@/platform/pushMessages');
 
 const navigate = jest.fn();
 let openUrl: ((url: string) => void) | undefined;
 let clickLink: ((click: LinkClick) => void) | undefined;
+let openNotification: ((data: Record<string, unknown>) => void) | undefined;
 
 beforeEach(() => {
   navigate.mockReset();
@@ -38,6 +41,12 @@ beforeEach(() => {
     clickLink = listener;
     return () => {
       clickLink = undefined;
+    };
+  });
+  jest.mocked(pushMessages.onOpened).mockImplementation((listener) => {
+    openNotification = listener;
+    return () => {
+      openNotification = undefined;
     };
   });
   setLinkRules(readLinkTo);
@@ -191,11 +200,23 @@ test.each([
   expect(clickLink).toBeUndefined();
 });
 
+test('a notification that she opens while the app runs leads to its post, after the workout', async () => {
+  let isRunning = true;
+  linkGate.setRule(() => isRunning);
+  await showHome();
+  openNotification?.({ forum_post_id: '42' });
+  expect(navigate).not.toHaveBeenCalled();
+
+  isRunning = false;
+  linkGate.release();
+  expect(navigate.mock.calls).toMatchObject([['CommunityThreadDetail', { item: { id: '42' } }]]);
+});
+
 test('links are followed until the screen goes', async () => {
   const leave = await showHome();
-  expect([openUrl, clickLink]).not.toContain(undefined);
+  expect([openUrl, clickLink, openNotification]).not.toContain(undefined);
   leave();
-  expect([openUrl, clickLink]).toEqual([undefined, undefined]);
+  expect([openUrl, clickLink, openNotification]).toEqual([undefined, undefined, undefined]);
 });
 
 test('when the home screen goes during a workout, its link is forgotten, but not that her session has ended', async () => {
