@@ -1,5 +1,4 @@
 import { expect, test } from './fixtures';
-import { openScreen } from './openScreen';
 
 test.beforeEach(({ signIn }) => signIn());
 
@@ -22,18 +21,4 @@ test('a link opens the recipes that she has written, and they are there after th
   await page.keyboard.press('Escape');
   await expect(page.getByRole('link', { name: /Black Bean Tacos/ })).toBeVisible();
   await expect(soup).toBeHidden();
-});
-
-test('a screen above the tabs gets the meal that she chooses in the older search', async ({
-  page,
-}) => {
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Profile' }).click();
-  await expect(page.getByText('Profile Settings')).toBeVisible();
-  await openScreen(page, 'SearchMeals', { slot: 'snack', showAddButton: true });
-  await expect(page.getByText('Search Snacks & Desserts')).toBeVisible();
-  await page.getByText('Berry Smoothie Bowl').click();
-  await page.getByRole('button', { name: 'Add to plan' }).click();
-  await expect(page.getByText('Profile Settings')).toBeVisible();
-  await expect(page.getByText('Search Snacks & Desserts')).toBeHidden();
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Opens a screen that nothing leads to yet. */
+/** Opens a screen by its name, in the running app. A journey goes the way that a member goes instead. */
 export const openScreen = (page: Page, name: string, params: object) =>
   page.getByTestId('dashboardScreen').evaluate(
     (screen, [route, given]) => {

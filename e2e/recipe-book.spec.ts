@@ -1,5 +1,4 @@
 import { expect, test } from './fixtures';
-import { openScreen } from './openScreen';
 
 test('each search keeps to what it was opened for, and a heart takes one recipe out of the book', async ({
   page,
@@ -10,9 +9,9 @@ test('each search keeps to what it was opened for, and a heart takes one recipe 
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   const found = page.getByRole('link');
   const title = (name: string) => page.getByRole('heading', { name, exact: true }).last();
-  const openFromDashboard = async (timeSlot: string) => {
-    await tab('DASHBOARD').click();
-    await openScreen(page, 'SearchMeals', { timeSlot });
+  const openDinners = async () => {
+    await tab('WORKOUTS').click();
+    await page.getByRole('link', { name: 'Dinner', exact: true }).click();
   };
 
   await signIn();
@@ -24,12 +23,12 @@ test('each search keeps to what it was opened for, and a heart takes one recipe 
   await button('Search').click();
   await expect(found).toHaveCount(4);
 
-  await openFromDashboard('dinner');
+  await openDinners();
   await expect(title('Dinners')).toBeVisible();
   await expect(found.filter({ hasText: 'Smoky Bean Chilli' })).toBeVisible();
   await page.getByTestId('Lunch').last().click();
   await expect(title('Lunches')).toBeVisible();
-  await openFromDashboard('dinner');
+  await openDinners();
   await expect(title('Dinners')).toBeVisible();
 
   await button('Back').click();

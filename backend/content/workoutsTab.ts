@@ -44,7 +44,6 @@ const forYou: Tag = {
         }),
         own({
           title: 'Dinner',
-          subtitle: 'You have earned it',
           imageUrl: picture('pot-of-food', 'ice'),
           clickAction: { type: 'actions-open-meals-by-time-slot', timeSlot: 'dinner' },
         }),

@@ -1,5 +1,3 @@
-import type { ValueOf } from './valueOf';
-
 /** Route names. Not every registered route has a constant, and not every constant a screen. */
 export const NavigationScreens = {
   SEARCH_WORKOUTS: 'SearchWorkouts',
@@ -107,5 +105,3 @@ export const NavigationScreens = {
   TRAINERS_SCREEN: 'TrainersScreen',
   MY_RECIPE_BOOK: 'MyRecipeBook',
 } as const;
-
-export type NavigationScreen = ValueOf<typeof NavigationScreens>;

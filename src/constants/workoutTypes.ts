@@ -1,5 +1,3 @@
-import type { ValueOf } from './valueOf';
-
 /** Types of the older catalogue. */
 export const workoutTypes = {
   FIFTEEN_MINUTE_WORKOUT: 'FIFTEEN_MINUTE_WORKOUT',
@@ -16,7 +14,6 @@ export const workoutTypes = {
   RUNNING: 'RUNNING',
   GUIDE_CHALLENGE: 'GUIDE_CHALLENGE',
 } as const;
-export type WorkoutType = ValueOf<typeof workoutTypes>;
 
 /** Titles of the catalogue's sections, in their order. */
 export const workoutTypeDisplayNames = {
