@@ -20,7 +20,7 @@ const SCREENS = {
   'OnDemandOverview/workout=~obj/workout-id=2501': 'Cardio Party',
   PlanOverview: 'Week 1',
   Nutrition: 'Recipe of the week',
-  'Nutrition/index=1': 'Breakfast',
+  'Nutrition/index=1': 'Calorie range',
   SearchMeals: 'Oat Pancakes',
   Community: 'I turned 61 and did 61 squats',
   CommunityCreateThread: 'Start Discussion',

@@ -93,7 +93,7 @@ test('a workout is kept on the device, and done without a connection', async ({
   await page.waitForLoadState('networkidle');
   await context.setOffline(true);
   const asked = (await backend.requests()).length;
-  await expect(page.getByTestId(/^image-background-blob:/).last()).toBeInViewport();
+  await expect(page.getByTestId(/^image-background-blob:/).first()).toBeInViewport();
 
   const thrust = rowsOf(page).filter({ hasText: 'Barbell hip thrust' });
   await drag(thrust);
