@@ -27,11 +27,7 @@ export function keepTime(player: PlayerEngine) {
   if (by >= 0) return;
   player.watchedUntil += by;
   const moved = ({ ran, since }: Clock): Clock => ({ ran, since: since && since + by });
-  const { stage } = player.state;
   player.set(changeClocks(player.state, moved));
-  if (stage.kind === 'preview' && stage.rest) {
-    player.set({ stage: { ...stage, rest: moved(stage.rest) } });
-  }
 }
 
 function isAway({ ports }: PlayerEngine) {
@@ -64,15 +60,20 @@ export function newSetClock(player: PlayerEngine): Clock {
   return startsByItself(view, currentExercise(view)) ? runningFrom(player.now()) : atZero;
 }
 
-export type Clocks = Pick<PlayerState, 'setClock' | 'group' | 'rest'>;
+/** Between circuits the rest runs on the stage, on the preview of the next one. */
+export type Clocks = Pick<PlayerState, 'setClock' | 'group' | 'rest' | 'stage'>;
 
 const changeClocks = (
-  { setClock, group, rest }: PlayerState,
+  { setClock, group, rest, stage }: PlayerState,
   change: (clock: Clock, name: keyof Clocks) => Clock,
 ): Clocks => ({
   setClock: change(setClock, 'setClock'),
   group: group && { ...group, clock: change(group.clock, 'group') },
   rest: rest && { ...rest, clock: change(rest.clock, 'rest') },
+  stage:
+    stage.kind === 'preview' && stage.rest
+      ? { ...stage, rest: change(stage.rest, 'stage') }
+      : stage,
 });
 
 /** Gives the clocks that ran. */

@@ -1,4 +1,5 @@
-import { aWorkout, emom, forTime, hiit, plain, tabata, timed } from '../testing/aWorkout';
+import type { WorkoutExercise } from '@/workout/types';
+import { aWorkout, circuit, emom, forTime, hiit, plain, tabata, timed } from '../testing/aWorkout';
 import { runPlayer } from '../testing/runPlayer';
 
 test('a timed set beeps when 0:05 has stood for a second, and ends when 0:00 has', () => {
@@ -54,6 +55,31 @@ test.each([
   expect(p.shown).toBe(card);
   p.time.pass(2000);
   expect(p.shown).toBe('A2');
+});
+
+test('the rest between two circuits waits while she is asked why she quits', () => {
+  const p = runPlayer(aWorkout(circuit(1, 60), circuit(1, 60, 30)));
+  p.walkTo('A1');
+  p.time.pass(60_000);
+  p.walkTo('preview Circuit 2');
+  p.time.pass(12_000);
+  p.ports.host.quit();
+  p.time.pass(120_000);
+  p.player.closeQuitCard();
+  expect(p.secondsShown).toBe(20);
+  p.time.pass(5000);
+  expect(p.secondsShown).toBe(15);
+});
+
+test('who looks at an exercise from a paused rest ends the pause', () => {
+  const p = runPlayer(aWorkout(emom(3), plain('D')));
+  p.walkTo('A1');
+  p.time.pass(30_000);
+  p.player.forward();
+  p.player.pause();
+  p.openExercise(p.allExercises[3] as WorkoutExercise);
+  p.time.pass(30_000);
+  expect(p.shown).toBe('B1');
 });
 
 test.each([

@@ -168,7 +168,7 @@ function followQuitCard(player: PlayerEngine) {
     player.clocksBeforeQuit = pauseClocks(player);
   } else if (stage.kind === 'countdown') {
     startCountdown(player, stage.into, stage.first);
-  } else if (stage.kind === 'exercise') {
+  } else if (stage.kind === 'exercise' || stage.kind === 'preview') {
     runClocks(player, player.clocksBeforeQuit);
   }
 }

@@ -3,7 +3,7 @@ import { atZero } from '../rules/clocks';
 import { neighbours, placeInRest } from '../rules/neighbours';
 import { openExercise } from '../rules/openExercise';
 import { currentExercise, exerciseAt, hasSetsLeft } from '../rules/places';
-import { newSetClock } from './clock';
+import { newSetClock, runClocks } from './clock';
 import { storeResult } from './confirm';
 import { startCountdown } from './countdown';
 import { dropCover } from './cover';
@@ -38,6 +38,8 @@ export function open(player: PlayerEngine, isNewPlayer: boolean) {
       setClock: atZero,
       rest: rest && { ...rest, place: 'panel' },
     });
+    // Who goes on ends a pause.
+    runClocks(player, ['group', 'rest']);
   } else {
     startExercise(player, opening.index, opening.round);
   }

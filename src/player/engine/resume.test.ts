@@ -92,6 +92,18 @@ test('a finished circuit is over, also when the snapshot is older', async () => 
   expect([p.shown, p.heard]).toEqual(['countdown Group 2', []]);
 });
 
+test('a circuit that she has just begun once more is not over', async () => {
+  const p = runPlayer(aWorkout(plain('C'), circuit(2, 60)));
+  p.walkTo('B1');
+  p.time.pass(60_000);
+  p.openExercise(p.allExercises[0] as WorkoutExercise);
+  p.openExercise(p.allExercises[1] as WorkoutExercise);
+  p.walkTo('A1');
+  p.restart();
+  await answers();
+  expect([p.shown, p.secondsShown]).toEqual(['A1', 60]);
+});
+
 test.each<[string, Group, string, string]>([
   ['sets', plain('A', { sets: 3 }), 'A2', 'A2 A3 B1 C1'],
   ['rounds', rounds(1, { rounds: 3 }), 'B1', 'A3 B1 C1'],

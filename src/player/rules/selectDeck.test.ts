@@ -11,6 +11,7 @@ import {
   optional,
   plain,
   repMax,
+  superset,
   timed,
 } from '../testing/aWorkout';
 import { type PlayerRun, runPlayer } from '../testing/runPlayer';
@@ -98,6 +99,15 @@ test.each<[string, DeckModel, object]>([
       p.time.pass(22_000);
     }),
     { current: { kind: 'rest', digits: 'phase', timing: { until: 30, total: 10 } } },
+  ],
+  [
+    'a superset whose last exercise has two sets more',
+    deckAt(aWorkout(superset('A', 'B')), 'B1', (p) => {
+      p.addSet();
+      p.addSet();
+      p.walkTo('B2');
+    }),
+    { upNext: { exercise: { name: 'A' }, progress: { active: 1 } } },
   ],
   [
     'a test of reps, counted in',

@@ -123,7 +123,7 @@ export function fromSnapshot(
     const stage = { kind: 'preview', into: index, rest: rest?.clock ?? null } as const;
     return { ...resumed, rest: null, stage };
   }
-  if (isInStretches || isCircuitOver(view, slot, !!rest)) {
+  if (isInStretches || isCircuitOver(view, slot, snapshot, !!rest)) {
     const { end } = groupBounds(view, slot);
     return {
       ...resumed,
@@ -192,8 +192,21 @@ function hasBegun(view: PlayerView, slot: WorkoutExercise, snapshot: WorkoutInPr
 }
 
 /** Only a finished circuit has a rest. The device remembers it also when the snapshot is older. */
-const isCircuitOver = (view: PlayerView, slot: WorkoutExercise, isResting: boolean) =>
-  isCircuitRounds(slot) && (isResting || isRemembered(view, slot));
+const isCircuitOver = (
+  view: PlayerView,
+  slot: WorkoutExercise,
+  snapshot: WorkoutInProgressSnapshot,
+  isResting: boolean,
+) =>
+  isCircuitRounds(slot) &&
+  (isResting || (!isJustBegun(view, slot, snapshot) && isRemembered(view, slot)));
+
+/** Who stands at the start of a circuit does it, perhaps once more. */
+const isJustBegun = (
+  view: PlayerView,
+  slot: WorkoutExercise,
+  { currentActiveRound, timeRemainingForExerciseGroup: left = 0 }: WorkoutInProgressSnapshot,
+) => left > 0 && !currentActiveRound && isFirstOfGroup(view, slot);
 
 /** A circuit that she does once more has counted on since it was written down. */
 function isRemembered(view: PlayerView, slot: WorkoutExercise) {

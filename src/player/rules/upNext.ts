@@ -9,7 +9,7 @@ import { decideForward } from './decideForward';
 import { exerciseCard } from './exerciseCard';
 import { isBenchmark, isDoneInSides, isFirstSideDone } from './exerciseClock';
 import { countdownCard, finisherCard, previewCard } from './groupCards';
-import { backToBack, currentExercise, exerciseAt, hasSetsLeft, setIndexOf } from './places';
+import { backToBack, currentExercise, exerciseAt, hasSetsLeft, setIndexOf, setsOf } from './places';
 import { restAfterSet } from './restAfterSet';
 import { comingRestCard } from './restCard';
 import { benchmarkRepsCard, benchmarkTimeCard } from './resultCards';
@@ -89,8 +89,10 @@ function comingExercise(
   const pair = backToBack(view, currentExercise(view));
   const isAlike = pair ? pair.exercises.some(({ id }) => id === slot.id) : !backToBack(view, slot);
   const isAgain = pair?.isLast && pair.exercises[0]?.id === slot.id && !view.state.rest;
+  // The last exercise of a superset leads all of them to their next set. One can have fewer.
+  const done = setIndexOf(view, currentExercise(view));
   return exerciseCard(view, slot, now, {
-    set: setIndexOf(view, slot) + Number(!!isAgain),
+    set: isAgain ? Math.min(done + 1, setsOf(view, slot).length) : setIndexOf(view, slot),
     round,
     isSecondSide: false,
     isCounted: isAlike || isCountedInRounds(slot),

@@ -172,22 +172,13 @@ function whereabouts(p: PlayerRun) {
   };
 }
 
-/** Who has just begun a circuit for the second time is taken for having done it. */
-function isCircuitBegunAgain({ deck, store }: PlayerRun) {
-  const { workoutData } = store.getState().circuitInProgress;
-  const { activeExercise } = store.getState().workoutInProgress;
-  const isDone = !!workoutData.exerciseData?.[activeExercise?.workout_group?.name ?? ''];
-  return isDone && (deck.current?.kind === 'exercise' || !!deck.cover);
-}
-
 async function restart({ p, faults }: Walk) {
   if (!p.store.getState().workoutInProgress.workoutStarted || p.isOver) return;
   const before = whereabouts(p);
-  const isUnclear = isCircuitBegunAgain(p);
   p.restart();
   await answers();
   if (p.isOver) faults.push('a restart ends the workout');
-  if (isUnclear || p.isOver) return;
+  if (p.isOver) return;
   const { rest, ...after } = whereabouts(p);
   // The clocks of an EMOM and of the rest in it don't change their seconds together.
   const restAfter = Math.abs(rest - before.rest) <= 1 ? before.rest : rest;
