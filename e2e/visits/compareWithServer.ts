@@ -16,32 +16,33 @@ export async function compareWithServer(page: Page) {
   const here = await readPlaces(page);
   await takeNewPhone(page);
   const there = await readPlaces(page);
-  return [
-    ...without(here, there).map((line) => `only her own phone shows in ${line}`),
-    ...without(there, here).map((line) => `only a new phone shows in ${line}`),
-  ];
+  return Object.keys(here)
+    .filter((place) => there[place])
+    .flatMap((place) => [
+      ...without(here[place], there[place]).map((line) => `${place}, only on her phone: ${line}`),
+      ...without(there[place], here[place]).map((line) => `${place}, only on a new phone: ${line}`),
+    ]);
 }
 
-const without = (lines: string[], others: string[]) =>
+const without = (lines: string[] = [], others: string[] = []) =>
   lines.filter((line) => !others.includes(line));
 
-/** The lines of all these places, with what is ticked, chosen and filled in. */
+/** The lines of each place that she finds, with what is ticked, chosen and filled in. */
 async function readPlaces(page: Page) {
   const home = page.getByRole('tab', { name: /^dashboard/i });
-  const lines: string[] = [];
+  const lines: Record<string, string[]> = {};
   await home.waitFor();
   for (const [place, way] of Object.entries(WAYS)) {
     if (!(await home.isVisible())) await page.keyboard.press('Escape');
     await home.click();
     await look(page);
     if (!(await follow(page, way))) continue;
-    const snapshot = await page.locator('#root').ariaSnapshot();
-    lines.push(...snapshot.split('\n').map((line) => `${place}: ${said(line)}`));
+    lines[place] = (await page.locator('#root').ariaSnapshot()).split('\n').map(said);
   }
   return lines;
 }
 
-/** False where the way is not open: who has no program finds none to it. */
+/** False where the way is not open: she may have no program, or something else open in a tab. */
 async function follow(page: Page, way: RegExp[]) {
   for (const name of way) {
     const next = page

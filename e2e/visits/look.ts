@@ -60,7 +60,7 @@ const lookOnce = (page: Page): Promise<Look> =>
     return { texts, controls, isLoading };
   });
 
-/** What she sees once it stands still; what only counts or plays may go on. */
+/** What she sees once it stands still and can be used; what only counts or plays may go on. */
 export async function look(page: Page): Promise<Look> {
   const start = Date.now();
   let seen = await lookOnce(page);
@@ -68,9 +68,10 @@ export async function look(page: Page): Promise<Look> {
   while (Date.now() - since < SAME_FOR) {
     await page.waitForTimeout(100);
     const now = await lookOnce(page);
-    const limit = now.isLoading ? LOADING_FOR : MOVING_FOR;
+    const isReady = !now.isLoading && now.controls.length > 0;
+    const limit = isReady ? MOVING_FOR : LOADING_FOR;
     if (Date.now() - start > limit) return now;
-    if (now.isLoading || JSON.stringify(now) !== JSON.stringify(seen)) since = Date.now();
+    if (!isReady || JSON.stringify(now) !== JSON.stringify(seen)) since = Date.now();
     seen = now;
   }
   return seen;

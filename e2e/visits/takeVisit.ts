@@ -36,9 +36,9 @@ async function endVisit(visit: Visit, way: string[], faults: string[]) {
   if (isMember && faults.length === 0) faults.push(...(await compareWithServer(visit.page)));
 }
 
-function faultsOf({ texts, controls, isLoading }: Look) {
-  if (isLoading) return ['the screen loads for ever'];
-  return texts.length + controls.length === 0 ? ['the screen is empty'] : [];
+function faultsOf(seen: Look) {
+  if (seen.isLoading) return [`loads for ever: ${describe(seen)}`];
+  return seen.controls.length === 0 ? [`nothing can be pressed: ${describe(seen)}`] : [];
 }
 
 /** Back leads home from everywhere, or something on the screen does. */
