@@ -3,7 +3,8 @@ import { expect, test } from './fixtures';
 import { takeVisit } from './visits/takeVisit';
 
 const count = Number(process.env.VISITS ?? 3);
-const firstSeed = Number(process.env.SEED ?? 1);
+// A stranger, a new member, and one in the middle of her program.
+const firstSeed = Number(process.env.SEED ?? 4);
 
 /** On any other day she would see other things, and go other ways. */
 const MORNING = '2027-03-03T09:00';
