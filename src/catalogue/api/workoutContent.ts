@@ -1,3 +1,4 @@
+import { summaryFields } from '@/content/api/sectionFields';
 import { askForWorkouts } from './askForWorkouts';
 
 // The workouts tab as it was before its categories. Only pages that are written for it read this.
@@ -67,21 +68,6 @@ export const fetchWorkoutTag = (id: string) =>
 export const fetchWorkoutContentPage = (id: string) =>
   askForWorkouts<WorkoutListPage | []>('listPage', [], 'getWorkoutListPage', GET_LIST_PAGE, { id });
 
-const cardDataFields = `
-  name
-  trainer_id
-  secondary_trainer_id
-  difficulty
-  number_of_weeks
-  difficulties
-  image
-  is_new
-  is_home_workout
-  is_video_workout
-  id
-  type_of_workout
-`;
-
 const GET_TAGS = `
   query getWorkoutTags {
     Workouts {
@@ -113,12 +99,12 @@ const GET_TAG = `
             itemId
             itemType
             itemData {
-              ${cardDataFields}
+              ${summaryFields}
               description
               children {
-                ${cardDataFields}
+                ${summaryFields}
                 description
-                children { ${cardDataFields} description }
+                children { ${summaryFields} description }
               }
             }
           }
@@ -142,8 +128,8 @@ const GET_LIST_PAGE = `
           itemId
           itemType
           itemData {
-            ${cardDataFields}
-            children { ${cardDataFields} children { ${cardDataFields} } }
+            ${summaryFields}
+            children { ${summaryFields} children { ${summaryFields} } }
           }
         }
       }

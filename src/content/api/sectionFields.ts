@@ -15,7 +15,8 @@ const clickActionFields = `
   timeSlot
 `;
 
-const childFields = `
+/** What pages tell of a workout or a program. */
+export const summaryFields = `
   name
   trainer_id
   secondary_trainer_id
@@ -31,14 +32,14 @@ const childFields = `
 `;
 
 const itemDataFields = `
-  ${childFields}
+  ${summaryFields}
   is_favourite
   workout_frequency
   duration_workouts
   duration_weeks
   trainer_ids
   workout_length { min max }
-  children { ${childFields} children { ${childFields} } }
+  children { ${summaryFields} children { ${summaryFields} } }
 `;
 
 const itemFields = `
