@@ -88,10 +88,20 @@ test('a saved workout that she does on two days stands on both', async () => {
   ]);
 });
 
-test('a workout is reported although the server refuses to tell her planner', async () => {
+test('a workout whose report has arrived unheard counts once, though the server then refuses to tell her planner', async () => {
+  gym.server.fateOf = ({ path }) =>
+    path.includes('complete_workout') ? 'answer lost' : 'answered';
+  await gym.finish(2001, false);
   gym.server.fateOf = ({ path }) => (path.includes('workout_id=') ? 'refused' : 'answered');
-  expect(await gym.finish(2001, false)).toBeDefined();
+  await pass(61_000);
+  await gym.server.settle();
+  expect(waiting()).toEqual([2001]);
+
+  gym.server.fateOf = () => 'answered';
+  await pass(121_000);
+  await gym.server.settle();
   expect(await done()).toEqual([2001]);
+  expect(waiting()).toEqual([]);
 });
 
 test('she waits for no slow server, and a late answer still leads to her next program', async () => {
