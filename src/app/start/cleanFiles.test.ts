@@ -1,6 +1,8 @@
 import { ONE_MINUTE } from '@/constants/time';
 import { deleteFile, saveFile } from '@/platform/savedFiles';
 import { Analytics } from '@/services/analytics/Analytics';
+import { tokenStore } from '@/services/api/tokenStore';
+import { LOGOUT } from '@/store/actionTypes';
 import { updateShareScreenImage } from '@/store/offlineData/training';
 import { createStore, persistConfig } from '@/store/store';
 import { getStandardSingleWorkout } from '@/workout/api/singleWorkout';
@@ -89,6 +91,25 @@ test('after a download that the end of the app cuts off, the next start leaves n
 
   await (await start()).settle();
   expect([...files]).toEqual([]);
+});
+
+test('what comes after she has signed out goes again, and the rest is not asked for', async () => {
+  const { dispatch, settle } = await start();
+  const arrivals: (() => void)[] = [];
+  jest.mocked(saveFile).mockImplementation(async (_address, path) => {
+    await new Promise<void>((arrive) => arrivals.push(arrive));
+    files.add(path);
+    return true;
+  });
+  const download = dispatch(saveWorkout({ id }));
+  await settle();
+  const asked = arrivals.length;
+  tokenStore.endSession([]);
+  dispatch({ type: LOGOUT });
+  for (const arrive of arrivals) arrive();
+  expect(await download).toBe(false);
+  expect([...files]).toEqual([]);
+  expect(arrivals).toHaveLength(asked);
 });
 
 test('a file is deleted only when the next start no longer looks for it', async () => {

@@ -1,21 +1,12 @@
 import { ONE_MINUTE } from '@/constants/time';
 import { deleteFile } from '@/platform/savedFiles';
 import { noteDownloads } from '@/store/offlineData/downloads';
-import type { createStore, RootState } from '@/store/store';
-import { savedFilesOf } from '@/workout-overview/download/savedFilesOf';
-
-type Named = Pick<RootState['offlineData'], 'savedSessions' | 'shareScreenImage' | 'downloads'>;
-
-const filesOf = ({ savedSessions, shareScreenImage, downloads }: Named) =>
-  new Set([
-    ...Object.values(savedSessions).flatMap(savedFilesOf),
-    ...downloads,
-    ...(shareScreenImage ? [shareScreenImage] : []),
-  ]);
+import type { createStore } from '@/store/store';
+import { type NamingFiles, namedFiles } from '@/workout-overview/download/namedFiles';
 
 /** What the app keeps as a file goes as soon as nothing in the store names it any more, for whatever reason. */
 export function cleanFiles({ store, persistor }: ReturnType<typeof createStore>) {
-  const read = (): Named => store.getState().offlineData;
+  const read = (): NamingFiles => store.getState().offlineData;
   let named = read();
 
   const deleteUnnamed = async (paths: Iterable<string>) => {
@@ -23,7 +14,7 @@ export function cleanFiles({ store, persistor }: ReturnType<typeof createStore>)
     while (!(await persistor.flush())) {
       await new Promise<void>((resolve) => setTimeout(resolve, ONE_MINUTE));
     }
-    const stillNamed = filesOf(read());
+    const stillNamed = namedFiles(read());
     for (const path of paths) if (!stillNamed.has(path)) deleteFile(path);
   };
 
@@ -35,8 +26,8 @@ export function cleanFiles({ store, persistor }: ReturnType<typeof createStore>)
       named.shareScreenImage === before.shareScreenImage &&
       named.downloads === before.downloads;
     if (isSame) return;
-    const stillNamed = filesOf(named);
-    const left = [...filesOf(before)].filter((path) => !stillNamed.has(path));
+    const stillNamed = namedFiles(named);
+    const left = [...namedFiles(before)].filter((path) => !stillNamed.has(path));
     if (left.length > 0) deleteUnnamed(left);
   });
   // The last run of the app ended before these had become a saved workout.

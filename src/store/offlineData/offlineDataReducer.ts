@@ -80,8 +80,6 @@ export function offlineDataReducer(data = initialState, action: UnknownAction): 
         finishedChallenges: data.finishedChallenges,
         hasFinishedProgram: data.hasFinishedProgram,
         unfinishedPhotos: data.unfinishedPhotos,
-        // They go on.
-        downloads: data.downloads,
         leftBy: ownerOfDevice(data) ?? null,
       };
     default:

@@ -1,6 +1,6 @@
 import { regex } from '@/constants/regex';
 import { range } from '@/helpers/lists';
-import { saveFile } from '@/platform/savedFiles';
+import { deleteFile, saveFile } from '@/platform/savedFiles';
 import type { Exercise, WorkoutExercise } from '@/workout/types';
 
 /** Where a file of a workout or of one of its exercises is kept. */
@@ -51,15 +51,23 @@ export function withSavedMedia({ id, image, exercises }: Media) {
 /** Together they come no sooner than one after the other, and a slow connection would lose them all. */
 const AT_ONCE = 4;
 
-/** Downloads files to their paths. Each has a second try; without it the rest are left. Gives whether all are there. */
-export async function saveFiles(files: ReadonlyMap<string, string>) {
+/**
+ * Downloads files to their paths. Each has a second try; without it the rest are left, and so they are once nobody wants
+ * them any more. Gives whether all are there.
+ */
+export async function saveFiles(
+  files: ReadonlyMap<string, string>,
+  isWanted: (path: string) => boolean,
+) {
   const left = [...files];
   const saveNext = async (): Promise<boolean> => {
     const next = left.shift();
     if (!next) return true;
     const [path, address] = next;
-    if ((await saveFile(address, path)) || (await saveFile(address, path))) return saveNext();
+    const isThere = (await saveFile(address, path)) || (await saveFile(address, path));
+    if (isThere && isWanted(path)) return saveNext();
     left.length = 0;
+    if (isThere) await deleteFile(path);
     return false;
   };
   const ends = await Promise.all(range(AT_ONCE).map(saveNext));

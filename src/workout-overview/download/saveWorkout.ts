@@ -12,6 +12,7 @@ import { getOfflineWorkoutTTL } from '@/workout/rules/getOfflineWorkoutTTL';
 import { toActiveWorkout } from '@/workout/rules/toActiveWorkout';
 import { fetchWorkoutHistorySuccess } from '@/workout/state/exerciseHistory';
 import type { UserWorkout } from '@/workout/types';
+import { namedFiles } from './namedFiles';
 import { savedLabel } from './savedLabel';
 import { saveFiles, withSavedMedia } from './saveMedia';
 
@@ -45,7 +46,8 @@ export const saveWorkout =
     dispatch(noteDownloads([...files.keys()]));
     // A phone that falls asleep ends the download.
     const mayRest = keepAwake();
-    const areThere = await saveFiles(files);
+    // When she signs out meanwhile, the store names them no more.
+    const areThere = await saveFiles(files, (path) => namedFiles(getState().offlineData).has(path));
     mayRest();
     if (!areThere) {
       dispatch(noteDownloads([]));
