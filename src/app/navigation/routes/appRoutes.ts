@@ -48,7 +48,6 @@ export const appRoutes: Routes = {
     'ContentCardWorkoutList',
     'OnDemandCategory',
     'TrainerOverviewScreen',
-    'SearchResultsScreen',
     'TrainersScreen',
 
     'WaterTracker',

@@ -18,6 +18,7 @@ test.each([
   ['WorkoutFilters', ['PreviewExerciseScreen', 'WorkoutComplete', 'BenchmarkResults', 'Planner']],
   ['SignupDOB', ['WorkoutOverview', 'PreviewExerciseScreen', 'GuideVideoTutorial']],
   ['SavedWorkouts', ['WorkoutOverview', 'WorkoutComplete', 'BenchmarkResults']],
+  ['CmsHtmlPage', ['SearchScreen', 'SearchResultsScreen']],
 ])('what opens from %s stays in its stack', (start, names) => {
   const state = open(signedIn, start);
   const stack = findRoute(tree, state, start)?.slice(0, -1);

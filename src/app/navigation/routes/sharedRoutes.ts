@@ -20,6 +20,8 @@ export const findingRoutes = pick(
   'WorkoutAddToCalendar',
   'Planner',
   'SearchWorkouts',
+  'SearchScreen',
+  'SearchResultsScreen',
   'ContentScreen',
   'CustomWorkoutScreen',
   'Survey',
