@@ -2,6 +2,9 @@ import type { HtmlFrameProps } from './HtmlFrameProps';
 import { htmlPage } from './htmlPage';
 import { linkPresses } from './linkPresses';
 
+/** What leads on to another page by itself. */
+const REFRESH = /<meta\b[^>]*\bhttp-equiv\s*=\s*["']?refresh[^>]*>/gi;
+
 /**
  * A page around HTML in which no script runs but the app's own: it alone knows the word. It gives `post` texts for
  * `hearTextPage`.
@@ -21,7 +24,7 @@ export const textPage = (html: string, word: string, post: string) =>
       addEventListener('load', () => document.fonts.ready.then(tellHeight));
       ${linkPresses('(link) => tell({ link })', /^#/)}
     }</script>
-    ${html}`);
+    ${html.replace(REFRESH, '')}`);
 
 /** Other pages and frames in the view can speak too, but do not know the word. */
 export function hearTextPage(

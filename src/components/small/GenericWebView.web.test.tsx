@@ -6,14 +6,17 @@ import { GenericWebView } from './GenericWebView';
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 jest.mock('@/platform/openExternal');
 
+const html = '<meta http-equiv="refresh" content="0; url=https://evil.example"><p>Text</p>';
+
 test('only its own page is believed, and only as far as it goes', async () => {
   const setWebViewHeight = jest.fn();
   await act(async () =>
     createRoot(document.body).render(
-      <GenericWebView html="<p>Text</p>" setWebViewHeight={setWebViewHeight} />,
+      <GenericWebView html={html} setWebViewHeight={setWebViewHeight} />,
     ),
   );
   const frame = document.querySelector('iframe') as HTMLIFrameElement;
+  expect(frame.srcdoc).not.toContain('evil');
   const own = frame.contentWindow as Window;
   const [, word] = /nonce="(.+?)"/.exec(frame.srcdoc) ?? [];
   const tell = (source: Window, news: object, password = word) => {
