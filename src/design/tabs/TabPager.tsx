@@ -89,13 +89,16 @@ export function TabPager<Route extends TabRoute>({
       style={styles.pager}
     >
       {routes.map((route, place) => (
-        <View key={route.key} style={[{ width }, styles.page]}>
+        <View key={route.key} {...covered(place !== index)} style={[{ width }, styles.page]}>
           {(!lazy || seen.includes(place)) && renderScene(route)}
         </View>
       ))}
     </ScrollView>
   );
 }
+
+/** What lies beside the page on show is not read out, and a browser's Tab key passes over it. */
+const covered = (isCovered: boolean) => ({ 'aria-hidden': isCovered, inert: isCovered });
 
 const styles = StyleSheet.create({
   pager: { flex: 1 },
