@@ -19,7 +19,7 @@ export function SvgIcons({
   ...props
 }: SvgIconsProps) {
   // The back end names some icons, and may know one that this version of the app lacks.
-  if (!(type in DRAWINGS)) return null;
+  if (!Object.hasOwn(DRAWINGS, type)) return null;
 
   return (
     <Svg

@@ -42,7 +42,9 @@ export function DobInput({ value, onChange, noIconLeft }: DobInputProps) {
                 </View>
               )}
               <View style={[Styles.dobInputSeparator, styles.box]}>
-                <Text style={text ? styles.text : styles.placeholder}>{text || placeholder}</Text>
+                <Text style={[Styles.dobInput, styles.text, !text && styles.placeholder]}>
+                  {text || placeholder}
+                </Text>
               </View>
             </Fragment>
           ))}
@@ -70,5 +72,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   box: { flex: 1, alignItems: 'center' },
   text: { color: pallette.brandNavy, letterSpacing: 1.25 },
-  placeholder: { color: pallette.brandGrey, letterSpacing: 1.25 },
+  placeholder: { color: pallette.brandGrey },
 });

@@ -65,6 +65,7 @@ export const inputs = {
   dropdownText: { ...regular, color: pallette.brandNavy, paddingLeft: 5, paddingVertical: 10 },
   dropdownPlaceholder: { opacity: 0.3 },
 
+  dobInput: { minWidth: 50, paddingLeft: 0, textAlign: 'center' },
   dobInputIcon: { height: 44, justifyContent: 'center', ...underline },
   dobInputSeparator: { height: 44, justifyContent: 'center', ...underline },
   dobInputSeparatorText: { color: pallette.textGrey },
