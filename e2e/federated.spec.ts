@@ -45,6 +45,30 @@ for (const [provider, start] of [
   });
 }
 
+test('after a session that has expired nobody is signed in as its member', async ({
+  page,
+  backend,
+  expectError,
+}) => {
+  expectError(/status of 401/);
+  await page.goto('/');
+  await signInWith(page, 'Google', 'member@example.com');
+  await expect(page.getByTestId('dashboardScreen')).toBeVisible();
+  await backend.expire('all');
+  await page.reload();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await signInWith(page, 'Google', 'second@example.com');
+  await expect(page.getByTestId('allSignedUpScreen')).toBeVisible();
+  const pages = (await backend.requests()).filter(
+    ({ api, method }) => api === 'identity' && method === 'GET',
+  );
+  expect(pages.map(({ path }) => path)).toEqual([
+    '/oauth2/authorize',
+    '/logout',
+    '/oauth2/authorize',
+  ]);
+});
+
 test('an answer that is not hers ends no sign-in', async ({ page, context }) => {
   await page.goto('/');
   const opened = page.waitForEvent('popup');

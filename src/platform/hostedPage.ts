@@ -12,17 +12,17 @@ export const returnAddress = isIos
   ? settings.IOS_OAUTH_REDIRECT_URL
   : settings.ANDROID_OAUTH_REDIRECT_URL;
 
-/** A page can also be shown when nobody has pressed anything right before. */
-export const needsPress = false;
-
 /**
  * Shows a page of another service over the app until it leads back to `returnAddress`, and gives the whole address that
- * it leads to; null when the member closes the page. Anybody can lead there: only what `isAnswer` counts.
+ * it leads to; null when the member closes the page. Anybody can lead there: only what `isAnswer` counts. The page of
+ * `before` has to lead back first.
  */
 export async function visitHostedPage(
   address: string,
   isAnswer: (reached: string) => boolean = () => true,
+  before?: string,
 ): Promise<string | null> {
+  if (before) await visitHostedPage(before);
   let end = () => {};
   const answer = new Promise<string>((resolve) => {
     const links = Linking.addEventListener('url', ({ url }) => isAnswer(url) && resolve(url));

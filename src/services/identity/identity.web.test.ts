@@ -1,11 +1,10 @@
 import { AMPLIFY_AUTH_RESULT } from '@/constants/contentModel';
 import { returnAddress, visitHostedPage } from '@/platform/hostedPage';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { authWithGoogle, IDENTITY_PROVIDER } from '.';
+import { authWithGoogle, IDENTITY_PROVIDER, prepareSignIn } from '.';
 import { type IdentityEvent, onIdentityEvent } from './identityEvents';
 
 jest.mock('@/platform/hostedPage', () => ({
-  needsPress: false,
   returnAddress: 'http://localhost/return.html',
   visitHostedPage: jest.fn(),
 }));
@@ -50,11 +49,11 @@ test('the code of a sign-in is exchanged with its own proof', async () => {
 
 test('whose session has expired is signed out first', async () => {
   await keyValueStore.setItem(IDENTITY_PROVIDER, 'Google');
-  jest.mocked(visitHostedPage).mockClear().mockResolvedValueOnce(returnAddress);
+  await prepareSignIn();
   leadBack({ code: 'one time' });
   await authWithGoogle();
-  const visited = jest.mocked(visitHostedPage).mock.calls.map(([address]) => new URL(address));
-  expect(visited.map(({ pathname }) => pathname)).toEqual([
+  const [address, , before] = jest.mocked(visitHostedPage).mock.lastCall ?? [];
+  expect([before, address].map((page = '') => new URL(page).pathname)).toEqual([
     '/identity/logout',
     '/identity/oauth2/authorize',
   ]);

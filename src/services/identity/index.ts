@@ -1,6 +1,6 @@
 import { AMPLIFY_AUTH_RESULT } from '@/constants/contentModel';
 import { within } from '@/helpers/within';
-import { needsPress, visitHostedPage } from '@/platform/hostedPage';
+import { visitHostedPage } from '@/platform/hostedPage';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { isAndroid } from '@/platform/os';
 import { announce } from './identityEvents';
@@ -18,23 +18,32 @@ import {
 /** The provider by which the member of this device came. It is all that the client keeps. */
 export const IDENTITY_PROVIDER = 'identityProvider';
 
+/** On Android the page shares its session with the system's browser, and would sign the next member in as this one. */
+const keepsSession = isAndroid;
+
 /** In milliseconds. */
 const LONGEST_WAIT = 30_000;
 
-/** Of the next sign-in: a browser opens the page only while a press is handled, without any wait. */
-let prepared: Proof | undefined;
+type Preparation = { proof: Proof; isSomeoneIn: boolean };
+
+/** For the next sign-in: a browser opens the page only while a press is handled, without any wait. */
+let prepared: Preparation | undefined;
 export async function prepareSignIn() {
-  prepared ??= await makeProof();
+  prepared = await prepare();
 }
+const prepare = async (): Promise<Preparation> => ({
+  proof: await makeProof(),
+  isSomeoneIn: await isUserLoggedIn(),
+});
 
 async function signInWith(provider: string) {
-  // Of a member whose session has expired: the service would sign her in again, whoever is here now.
-  if (!needsPress) await signOut();
-  const proof = prepared ?? (await makeProof());
+  const { proof, isSomeoneIn } = prepared ?? (await prepare());
   prepared = undefined;
   const address = await visitHostedPage(
     signInAddress(provider, proof),
     (reached) => readReturn(reached, proof) !== null,
+    // A member whose session has expired: the service would sign her in again, whoever is here now.
+    isSomeoneIn && keepsSession ? signOutAddress() : undefined,
   );
   prepareSignIn();
   const answer = address && readReturn(address, proof);
@@ -66,6 +75,5 @@ export async function signOut() {
   if (!(await isUserLoggedIn())) return;
   await keyValueStore.removeItem(IDENTITY_PROVIDER);
   announce({ event: AMPLIFY_AUTH_RESULT.SIGN_OUT });
-  // There the page shares its session with the system's browser, and would sign the next member in as this one.
-  if (isAndroid) await visitHostedPage(signOutAddress());
+  if (keepsSession) await visitHostedPage(signOutAddress());
 }
