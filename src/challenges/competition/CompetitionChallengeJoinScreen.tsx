@@ -11,13 +11,11 @@ import { SPACING } from '@/design/theme';
 import { getTrainerDisplayName } from '@/helpers/trainers';
 import { alert } from '@/platform/alert';
 import { useProfileData } from '@/services/profile/useProfileData';
-import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
-import { Screen } from '@/shell/screen/Screen';
 import { useAppDispatch } from '@/store/hooks';
 import type { JoinAnswers } from '../api/registrations';
 import type { Challenge, ChallengeGoal, SubChallenge } from '../types';
-import { CompetitionPicture } from './CompetitionPicture';
+import { CompetitionPage } from './CompetitionPage';
 import { FitnessLevelSelector } from './FitnessLevelSelector';
 import { JoinQuestionsSheet } from './JoinQuestionsSheet';
 import { submitCompetitionJoin } from './submitCompetitionJoin';
@@ -78,13 +76,13 @@ export function CompetitionChallengeJoinScreen({
   };
 
   return (
-    <Screen
+    <CompetitionPage
       navigation={navigation}
       testID="competitionJoinScreen"
       signs="light-content"
-      underBar
-      bar={<NavBar navigation={navigation} transparent canGoBack circleBack hideBackText />}
-      scroll={{ scrollEnabled: !isAsking }}
+      picture={subChallenge.image}
+      video={subChallenge.video_url}
+      scrollEnabled={!isAsking}
       foot={
         <FootButton
           label={COMPETITION_CHALLENGE_TEXT.CONTINUE}
@@ -105,11 +103,6 @@ export function CompetitionChallengeJoinScreen({
         </>
       }
     >
-      <CompetitionPicture
-        navigation={navigation}
-        url={subChallenge.image}
-        video={subChallenge.video_url}
-      />
       <View style={styles.content}>
         <AdvancedImage
           url={competition.secondaryLogoImageUrl}
@@ -130,7 +123,7 @@ export function CompetitionChallengeJoinScreen({
           noBorder
         />
       </View>
-    </Screen>
+    </CompetitionPage>
   );
 }
 

@@ -8,11 +8,9 @@ import { COMPETITION_CHALLENGE_TEXT } from '@/constants/texts';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { AppText, FONT_SIZE } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
-import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
-import { Screen } from '@/shell/screen/Screen';
 import type { Challenge } from '../types';
-import { CompetitionPicture } from './CompetitionPicture';
+import { CompetitionPage } from './CompetitionPage';
 import { SubChallengeChoice } from './SubChallengeChoice';
 import { TextWithLabels } from './TextWithLabels';
 
@@ -32,12 +30,12 @@ export function CompetitionChallengeOverviewScreen({
   const subChallenges = challenge.subChallenges ?? [];
 
   return (
-    <Screen
+    <CompetitionPage
       navigation={navigation}
       testID="competitionOverviewScreen"
-      underBar
-      bar={<NavBar navigation={navigation} transparent canGoBack circleBack hideBackText />}
-      scroll={{ scrollEnabled: !isChoosing }}
+      picture={challenge.overviewHeaderImage}
+      video={challenge.overviewVideoUrl}
+      scrollEnabled={!isChoosing}
       foot={
         subChallenges.length > 0 ? (
           <FootButton
@@ -65,11 +63,6 @@ export function CompetitionChallengeOverviewScreen({
         )
       }
     >
-      <CompetitionPicture
-        navigation={navigation}
-        url={challenge.overviewHeaderImage}
-        video={challenge.overviewVideoUrl}
-      />
       <View style={styles.content}>
         <View style={styles.signs}>
           <AdvancedImage
@@ -97,7 +90,7 @@ export function CompetitionChallengeOverviewScreen({
           color={GraysColour.OriginalGray}
         />
       </View>
-    </Screen>
+    </CompetitionPage>
   );
 }
 

@@ -14,7 +14,6 @@ import { useProfileData } from '@/services/profile/useProfileData';
 import { NavBar } from '@/shell/header/NavBar';
 import type { Navigation, ScreenProps } from '@/shell/navigation/screenNavigation';
 import { required } from '@/shell/screen/required';
-import { Screen } from '@/shell/screen/Screen';
 import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import { useAppDispatch } from '@/store/hooks';
 import { getCallbackToGoToWorkoutOverview } from '@/workout/openWorkout';
@@ -31,7 +30,7 @@ import type {
   CompetitionChallengeRegistration,
   CompetitionWorkoutEntry,
 } from '../types';
-import { CompetitionPicture } from './CompetitionPicture';
+import { CompetitionPage } from './CompetitionPage';
 import { CompetitionWorkoutRow } from './CompetitionWorkoutRow';
 
 type Own = { challenge: Challenge; registration: CompetitionChallengeRegistration };
@@ -55,14 +54,15 @@ export function CompetitionChallengeProgressScreen({
     ),
   );
 
-  const bar = <NavBar navigation={navigation} transparent canGoBack circleBack hideBackText />;
-  if (!data) {
-    return <UnloadedScreen navigation={navigation} bar={bar} failure={failure} reload={reload} />;
-  }
-  return (
-    <Screen navigation={navigation} testID="competitionProgressScreen" underBar bar={bar} scroll>
-      <Progress navigation={navigation} {...data} />
-    </Screen>
+  return data ? (
+    <Progress navigation={navigation} {...data} />
+  ) : (
+    <UnloadedScreen
+      navigation={navigation}
+      bar={<NavBar navigation={navigation} transparent canGoBack circleBack hideBackText />}
+      failure={failure}
+      reload={reload}
+    />
   );
 }
 
@@ -79,13 +79,13 @@ function Progress({ navigation, challenge, registration }: Own & { navigation: N
   const trainers = [trainer, optional_preferences?.trainer].map(getTrainerDisplayName);
 
   return (
-    <>
-      <CompetitionPicture
-        navigation={navigation}
-        url={
-          chosenOption(subChallenge, registration)?.overview_image ?? competition_challenge.image
-        }
-      />
+    <CompetitionPage
+      navigation={navigation}
+      testID="competitionProgressScreen"
+      picture={
+        chosenOption(subChallenge, registration)?.overview_image ?? competition_challenge.image
+      }
+    >
       <View style={styles.content}>
         <AdvancedImage
           url={challenge.secondaryLogoImageUrl}
@@ -102,7 +102,7 @@ function Progress({ navigation, challenge, registration }: Own & { navigation: N
         <CollapsibleText text={competition_challenge.description} limit={150} noHtmlContent />
       </View>
       <Workouts navigation={navigation} challenge={challenge} registration={registration} />
-    </>
+    </CompetitionPage>
   );
 }
 

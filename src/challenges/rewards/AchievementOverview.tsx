@@ -72,7 +72,15 @@ export function AchievementOverview({ navigation, route }: ScreenProps<'Achievem
       background={ground}
       signs="light-content"
       underBar
-      bar={<NavBar navigation={navigation} transparent canGoBack circleBack hideBackText />}
+      bar={
+        <NavBar
+          navigation={navigation}
+          backgroundColor={ground}
+          canGoBack
+          circleBack
+          hideBackText
+        />
+      }
     >
       {badge && (
         <>
