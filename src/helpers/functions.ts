@@ -8,5 +8,9 @@ export const checkIfArgumentsDefined = (...values: unknown[]) =>
 export const isValidObject = (value: unknown): value is object | null =>
   typeof value === 'object' && !Array.isArray(value);
 
+/** Whether a value has fields: no list, and not null. */
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
 export const isValidArrayWithItems = (value: unknown): value is [unknown, ...unknown[]] =>
   Array.isArray(value) && value.length > 0;

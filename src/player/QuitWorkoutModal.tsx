@@ -6,7 +6,7 @@ import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
 import { pallette, Styles } from '@/design/styles';
 import { AppText, H2 } from '@/design/text';
 import { SPACING } from '@/design/theme';
-import { TrackingServices } from '@/services/customerData/TrackingServices';
+import { popupChoice } from '@/services/customerData/popupChoice';
 
 export type QuitWorkoutModalHandle = { show: () => void; dismiss: () => void };
 
@@ -21,6 +21,7 @@ type QuitWorkoutModalProps = {
 };
 
 const NAME = 'Quit Workout';
+const choose = popupChoice(NAME);
 
 /** Asks whether she really wants to leave her workout. */
 export function QuitWorkoutModal({
@@ -36,10 +37,6 @@ export function QuitWorkoutModal({
     dismiss: () => setVisible(false),
   }));
 
-  const choose = (option: string, then: () => void) => () => {
-    TrackingServices.Mparticle.logPopupOptionSelected({ popup_name: NAME, popup_option: option });
-    then();
-  };
   const goBack = choose(ButtonText.CANCEL, stay);
 
   return (

@@ -1,14 +1,12 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 import { useLoaded } from '@/components/hooks/useLoaded';
-import { type ActiveFrame, getActiveFrame, onFrameChange } from './activeFrame';
+import { useLastShown } from '@/components/popups/useLastShown';
+import { type ActiveFrame, activeFrame } from './activeFrame';
 
 /** Shows the frame in which a chosen photo is moved and scaled. It stands once, near the root of the app. */
 export function PhotoFrameHost() {
-  const active = useSyncExternalStore(onFrameChange, getActiveFrame);
-  const [shown, setShown] = useState(active);
-  if (active && active !== shown) setShown(active);
-
-  // A frame that is no longer active is still seen while it slides away.
+  const active = useSyncExternalStore(activeFrame.subscribe, activeFrame.get);
+  const shown = useLastShown(active);
   return shown && <Frame key={shown.id} frame={shown} isVisible={active === shown} />;
 }
 

@@ -1,3 +1,4 @@
+import { observed } from '@/helpers/observed';
 import type { PickedPicture, PictureArea, Size } from '@/platform/photos';
 import { tokenStore } from '@/services/api/tokenStore';
 
@@ -11,33 +12,18 @@ export type ActiveFrame = {
   onDone: (area: PictureArea | null) => void;
 };
 
-let active: ActiveFrame | null = null;
+export const activeFrame = observed<ActiveFrame | undefined>(undefined);
 let lastId = 0;
-const listeners = new Set<() => void>();
-
-function setActive(frame: ActiveFrame | null) {
-  active = frame;
-  for (const listener of listeners) listener();
-}
-
-export const getActiveFrame = () => active;
-
-export function onFrameChange(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
 
 // Whoever comes to the phone next is not shown her photo.
-tokenStore.onSessionEnd(() => active?.onDone(null));
+tokenStore.onSessionEnd(() => activeFrame.get()?.onDone(null));
 
 /** Lets her say which part of the picture is kept. Null when she cancels. */
 export const askForArea = (picture: PickedPicture, crop: Crop) =>
   new Promise<PictureArea | null>((resolve) => {
     const onDone = (area: PictureArea | null) => {
-      setActive(null);
+      activeFrame.set(undefined);
       resolve(area);
     };
-    setActive({ id: ++lastId, picture, crop, onDone });
+    activeFrame.set({ id: ++lastId, picture, crop, onDone });
   });

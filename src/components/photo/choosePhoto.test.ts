@@ -5,7 +5,7 @@ import {
 } from 'expo-image-picker';
 import { alert } from '@/platform/alert';
 import { tokenStore } from '@/services/api/tokenStore';
-import { getActiveFrame, onFrameChange } from './activeFrame';
+import { activeFrame } from './activeFrame';
 import { choosePhoto } from './choosePhoto';
 
 jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
@@ -81,8 +81,8 @@ test('a picture that the phone cannot read is an error, a change of mind is none
 test('the frame with her photo goes when her session ends', async () => {
   inGallery({});
   const choice = choosePhoto('gallery', { crop: { width: 1, height: 1 } });
-  await new Promise<void>((resolve) => onFrameChange(resolve));
+  await new Promise<void>((resolve) => activeFrame.subscribe(resolve));
   tokenStore.endSession([]);
-  expect(getActiveFrame()).toBeNull();
+  expect(activeFrame.get()).toBeUndefined();
   expect(await choice).toBeNull();
 });

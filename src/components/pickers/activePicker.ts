@@ -1,3 +1,5 @@
+import { observed } from '@/helpers/observed';
+
 export type PickerValue = string | number;
 
 export type PickerOptions = {
@@ -16,22 +18,8 @@ export type PickerOptions = {
 };
 export type ActivePicker = { id: number; options: PickerOptions };
 
-let active: ActivePicker | null = null;
+export const activePicker = observed<ActivePicker | undefined>(undefined);
 let lastId = 0;
-const listeners = new Set<() => void>();
 
-function setActive(picker: ActivePicker | null) {
-  active = picker;
-  for (const listener of listeners) listener();
-}
-
-export const getActivePicker = () => active;
-export const showPicker = (options: PickerOptions) => setActive({ id: ++lastId, options });
-export const hidePickerIfVisible = () => setActive(null);
-
-export function onPickerChange(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+export const showPicker = (options: PickerOptions) => activePicker.set({ id: ++lastId, options });
+export const hidePickerIfVisible = () => activePicker.set(undefined);

@@ -6,6 +6,7 @@ import { SPACING } from '@/design/theme';
 import { inOrder } from '@/helpers/inOrder';
 import { getFormattedStartAndEndDate } from '@/helpers/weeks';
 import { alert } from '@/platform/alert';
+import { popupChoice } from '@/services/customerData/popupChoice';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { LoadingCover } from '../parts/LoadingCover';
@@ -53,18 +54,14 @@ export function MealPlan({ navigation, openedDate, isActivated }: MealPlanProps)
     navigation.navigate('SearchMeals', { timeSlot, selectedDate: selectedDay, switchMeal });
 
   const askToDoItForMe = () => {
-    const { Mparticle } = TrackingServices;
-    const answer = (popup_option: string, action?: () => void) => ({
-      text: popup_option,
-      onPress: () => {
-        Mparticle.logPopupOptionSelected({ popup_name: DO_IT_FOR_ME_POPUP, popup_option });
-        action?.();
-      },
-    });
-    Mparticle.logPopupOpenEvent({ popup_name: DO_IT_FOR_ME_POPUP });
+    const choose = popupChoice(DO_IT_FOR_ME_POPUP);
+    TrackingServices.Mparticle.logPopupOpenEvent({ popup_name: DO_IT_FOR_ME_POPUP });
     alert(MealPlanText.DO_IT_FOR_ME_TITLE, MealPlanText.DO_IT_FOR_ME_QUESTION, [
-      answer(ButtonText.NO),
-      answer(ButtonText.YES, () => plan.doItForMe(selectedDay)),
+      { text: ButtonText.NO, onPress: choose(ButtonText.NO) },
+      {
+        text: ButtonText.YES,
+        onPress: choose(ButtonText.YES, () => plan.doItForMe(selectedDay)),
+      },
     ]);
   };
 

@@ -3,6 +3,7 @@ import { useFetched } from '@/components/hooks/useFetched';
 import { useScreenFocus } from '@/components/hooks/useScreenFocus';
 import { ButtonText, MealPlanText } from '@/constants/texts';
 import { alert } from '@/platform/alert';
+import { popupChoice } from '@/services/customerData/popupChoice';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { handOver } from '@/shell/navigation/handOver';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
@@ -62,12 +63,8 @@ export function useDietSetup(navigation: Navigation, showRecipes: () => void) {
     /** Without a calorie range she is asked whether she would like to say what she needs. */
     askForRange: () => {
       if (dispatch(readSettings()).calorieRange) return;
-      const { Mparticle } = TrackingServices;
-      const choose = (popup_option: string, action: () => void) => () => {
-        Mparticle.logPopupOptionSelected({ popup_name: POPUP, popup_option });
-        action();
-      };
-      Mparticle.logPopupOpenEvent({ popup_name: POPUP });
+      const choose = popupChoice(POPUP);
+      TrackingServices.Mparticle.logPopupOpenEvent({ popup_name: POPUP });
       alert(MealPlanText.SETUP_TITLE, MealPlanText.SETUP_QUESTION, [
         { text: ButtonText.NO_THANKS, onPress: choose('No', declineSetupDiet) },
         { text: ButtonText.YES, onPress: choose('Yes', setupDiet) },

@@ -8,7 +8,7 @@ import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
 import { GraysColour, SPACING } from '@/design/theme';
 import { formatDifficulties } from '@/helpers/programLabels';
 import { alert } from '@/platform/alert';
-import { TrackingServices } from '@/services/customerData/TrackingServices';
+import { popupChoice } from '@/services/customerData/popupChoice';
 import { goToExploreGuideChallenge } from '@/shell/navigation/openers';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch } from '@/store/hooks';
@@ -23,6 +23,7 @@ type UserChallengeActionsProps = {
 };
 
 const NAME = 'User Guide Challenge Options';
+const choose = popupChoice(NAME);
 
 /** Lets her begin her challenge anew, or leave it. */
 export function UserChallengeActions({
@@ -35,10 +36,6 @@ export function UserChallengeActions({
   const [isAsking, setAsking] = useState(false);
   const [isQuitting, setQuitting] = useState(false);
 
-  const choose = (option: string, then: () => void) => () => {
-    TrackingServices.Mparticle.logPopupOptionSelected({ popup_name: NAME, popup_option: option });
-    then();
-  };
   const askToQuit = () => {
     sheet.current?.dismiss();
     setAsking(true);

@@ -1,3 +1,4 @@
+import { isRecord } from '@/helpers/functions';
 import { EventType } from '@/services/customerData/names';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { Analytics } from './Analytics';
@@ -34,16 +35,16 @@ type Answer = {
  * takes `event_tracking` out of the body.
  */
 export function handleEventTrackingOnApiResponse({ data, headers, config }: Answer) {
-  const entries = (isMap(data) && data.event_tracking) || readHeader(headers.event_tracking);
+  const entries = (isRecord(data) && data.event_tracking) || readHeader(headers.event_tracking);
   if (!Array.isArray(entries)) return;
   for (const entry of entries.filter(isEntry)) track(entry, config.meta?.trackingData);
 }
 
 const isEntry = (entry: unknown): entry is EventTrackingEntry =>
-  isMap(entry) &&
+  isRecord(entry) &&
   typeof entry.event_name === 'string' &&
   entry.event_name !== '' &&
-  (entry.properties == null || isMap(entry.properties));
+  (entry.properties == null || isRecord(entry.properties));
 
 function track(entry: EventTrackingEntry, trackingData: Values | undefined) {
   const { event_name: event, properties } = entry;
@@ -60,7 +61,7 @@ function track(entry: EventTrackingEntry, trackingData: Values | undefined) {
 
 export function handleUserAttributeTrackingOnApiResponse(updates: unknown) {
   if (!Array.isArray(updates)) return;
-  for (const update of updates.filter(isMap) as UserAttributeUpdate[]) {
+  for (const update of updates.filter(isRecord) as UserAttributeUpdate[]) {
     if (update.mparticle) applyUpdate(update);
   }
 }
@@ -69,14 +70,14 @@ function applyUpdate(update: UserAttributeUpdate) {
   const { Mparticle } = TrackingServices;
   const { attributes_to_set, attributes_to_increment, attributes_to_unset } = update;
 
-  if (isMap(attributes_to_set)) {
+  if (isRecord(attributes_to_set)) {
     if (update.set_as_super_attributes) {
       Mparticle.setProfileAttributesAndSuperProperties(attributes_to_set);
     } else {
       Mparticle.setMparticleProfileAttributes(attributes_to_set);
     }
   }
-  if (isMap(attributes_to_increment)) {
+  if (isRecord(attributes_to_increment)) {
     for (const [name, amount] of Object.entries(attributes_to_increment)) {
       if (typeof amount === 'number') Mparticle.incrementAttribute(name, amount);
     }
@@ -85,9 +86,6 @@ function applyUpdate(update: UserAttributeUpdate) {
     Mparticle.unsetAttributesAndEventSuperProperties(attributes_to_unset);
   }
 }
-
-const isMap = (value: unknown): value is Values =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The header writes its list as Python does: 'text', True, False, None. */
 function readHeader(text = ''): unknown {

@@ -1,3 +1,5 @@
+import { isRecord } from '@/helpers/functions';
+
 type Fields = Record<string, unknown>;
 
 /** A value and where it stands; without a value, the place is empty now. */
@@ -5,9 +7,6 @@ export type Change = { path: string[]; value?: unknown };
 
 // A slice, its field, and a record in it, such as the log of one workout.
 const DEPTH = 3;
-
-export const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** What leads from one state to another. What both share is not looked at. */
 export function changesBetween(from: unknown, to: unknown, path: string[] = []): Change[] {

@@ -1,4 +1,4 @@
-import { isRecord } from './changes';
+import { isRecord } from '@/helpers/functions';
 
 /**
  * A saved value laid over its default at every depth, so that a field which is newer than the save

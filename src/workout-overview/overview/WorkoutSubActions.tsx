@@ -6,7 +6,7 @@ import { Constants } from '@/constants/appConstants';
 import { ButtonText } from '@/constants/texts';
 import { BUTTON_SIZE, Button } from '@/design/buttons';
 import { GraysColour, SPACING } from '@/design/theme';
-import { TrackingServices } from '@/services/customerData/TrackingServices';
+import { popupChoice } from '@/services/customerData/popupChoice';
 
 type WorkoutSubActionsProps = {
   ref: Ref<ActionSheetHandle>;
@@ -21,6 +21,7 @@ type WorkoutSubActionsProps = {
 };
 
 const NAME = 'WorkoutOverview More Actions';
+const choose = popupChoice(NAME);
 
 /** What else can be done with a planned workout. */
 export function WorkoutSubActions({
@@ -33,10 +34,6 @@ export function WorkoutSubActions({
   onRestartWorkout,
   onClose,
 }: WorkoutSubActionsProps) {
-  const choose = (option: string, then: () => void) => () => {
-    TrackingServices.Mparticle.logPopupOptionSelected({ popup_name: NAME, popup_option: option });
-    then();
-  };
   const [option, onChosen] = workoutCompleted
     ? [ButtonText.RESTART_WORKOUT, onRestartWorkout]
     : [ButtonText.MARK_WORKOUT_COMPLETE, onCompleteWorkout];

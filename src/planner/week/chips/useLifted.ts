@@ -1,30 +1,17 @@
 import { useSyncExternalStore } from 'react';
 import { Easing, makeMutable, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { observed } from '@/helpers/observed';
 import type { UserWorkout } from '@/workout/types';
 import { CHIP_HEIGHT } from './PlannerChip';
 
 /** The workout that she drags, and where it lay in the window. There is one at a time. */
 export type Lifted = { entry: UserWorkout; left: number; top: number; width: number };
 
-let lifted: Lifted | null = null;
-const listeners = new Set<() => void>();
+const lifted = observed<Lifted | null>(null);
 
-export const getLifted = () => lifted;
-
-export function setLifted(workout: Lifted | null) {
-  lifted = workout;
-  for (const listener of listeners) listener();
-}
-
-function onChange(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
-
-export const useLifted = () => useSyncExternalStore(onChange, getLifted);
+export const { get: getLifted, set: setLifted } = lifted;
+export const useLifted = () => useSyncExternalStore(lifted.subscribe, lifted.get);
 
 /** How far it is from where it lay, and how it looks. */
 export const flown = {
