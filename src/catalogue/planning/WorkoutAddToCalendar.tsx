@@ -11,6 +11,7 @@ import { ButtonRoundPrimary } from '@/design/legacy';
 import { Styles } from '@/design/styles';
 import { SPACING } from '@/design/theme';
 import { dayText } from '@/helpers/dates';
+import { present } from '@/helpers/lists';
 import { getTrainerFullName } from '@/helpers/trainers';
 import { dayFacts } from '@/planner/api/plannerEvents';
 import { alert } from '@/platform/alert';
@@ -62,7 +63,7 @@ export function WorkoutAddToCalendar({
     if (!firstDay) return;
     setSaving(true);
     const [error] = await (isChallenge
-      ? assignMultiDayChallenge(firstDay, workoutId)
+      ? assignMultiDayChallenge(firstDay, workoutId, daysOf(params.workout, chosen))
       : updateUserWorkoutsPlan(wishes));
     setSaving(false);
     if (error) return alert(Errors.ERROR, Errors.REQUEST_PROCESS_ERROR);
@@ -113,6 +114,13 @@ export function WorkoutAddToCalendar({
     </Screen>
   );
 }
+
+/** What a challenge puts on which day, as far as its workouts are known. */
+const daysOf = (challenge: Partial<Workout> | undefined, chosen: readonly string[]) =>
+  present(challenge?.children).flatMap(({ id }, place) => {
+    const date = chosen[place];
+    return date ? { date, workout: id } : [];
+  });
 
 type DayProps = ComponentProps<ComponentProps<typeof MonthCalendar>['dayComponent']>;
 

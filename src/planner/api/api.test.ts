@@ -272,7 +272,7 @@ describe('a change', () => {
     expect(playSound).toHaveBeenCalledTimes(1);
 
     await backend.answer({ method: 'POST' }, { status: 500 });
-    await app.dispatch(addWorkoutToDay(today, workout));
+    await app.dispatch(addWorkoutToDay(today, { ...workout, id: 2002 }));
     expect(playSound).toHaveBeenCalledTimes(1);
     expect(alert).toHaveBeenCalledTimes(1);
     await settled();

@@ -1,4 +1,4 @@
-import { uniqBy } from '@/helpers/lists';
+import { present, uniqBy } from '@/helpers/lists';
 import { api } from '@/services/api/clients';
 import { path } from '@/services/api/path';
 import { requireConnection } from '@/services/api/requireConnection';
@@ -43,7 +43,9 @@ async function fetchDoneExercises(userWorkoutId: number) {
   const [, response] = await api.fetch<{ user_exercise_data?: DoneExercise[] } | null>(
     path`/users/workouts/${userWorkoutId}/`,
   );
-  const done = response?.data?.user_exercise_data ?? [];
+  const done = present(response?.data?.user_exercise_data).filter(
+    ({ workout_exercise, exercise }) => workout_exercise && exercise,
+  );
   return uniqBy(done, ({ workout_exercise }) => workout_exercise.id)
     .map(({ workout_exercise, exercise }) => ({ ...workout_exercise, exercise }))
     .reverse();

@@ -14,6 +14,7 @@ import {
   removeWorkoutFromFavourite,
 } from './favourites';
 import { normaliseWorkout } from './normaliseWorkout';
+import { assignMultiDayChallenge, updateUserWorkoutsPlan } from './plannedWorkouts';
 import { getStandardSingleWorkout } from './singleWorkout';
 
 let server: Server;
@@ -56,6 +57,29 @@ test.each([null, {}, { id: 2002 }])(
     expect(await getStandardSingleWorkout(2001)).toEqual([expect.any(Error), null]);
   },
 );
+
+test('a workout of which one exercise has gone shows the others, as planned and as done', async () => {
+  const exercise = { id: 102, name: 'Goblet squat' };
+  const slots = [{ id: 1, exercise: null }, { id: 2, exercise }, { id: 3, exercise }, null];
+  const done = [
+    { workout_exercise: null, exercise },
+    { workout_exercise: { id: 3 }, exercise },
+  ];
+  globalThis.fetch = async (address) =>
+    Response.json(
+      String(address).includes('/users/')
+        ? { user_exercise_data: done }
+        : { id: 2001, completed: true, exercises: slots },
+    );
+  const shown = () =>
+    getState()
+      .workouts.activeWorkout.grouped.flat()
+      .map(({ id }) => id);
+  await dispatch(getActiveWorkout(2001));
+  expect(shown()).toEqual([2, 3]);
+  await dispatch(getActiveWorkout(2001, undefined, { id: 1 }));
+  expect(shown()).toEqual([3]);
+});
 
 test('a page in place of the explanations leaves those that are on the device', async () => {
   await dispatch(getWorkoutGroupDescriptions());
@@ -132,3 +156,33 @@ test('the pages of a history follow one another up to the last, which asks for n
   expect(getState().exercises.history.data[exercise]?.history).toHaveLength(count(most));
   expect(server.requests).toHaveLength(pages);
 });
+
+test('a heart stays as she wants it when only the answer is lost', async () => {
+  server.fateOf = ({ method }) => (method === 'POST' ? 'answer lost' : 'answered');
+  const change = dispatch(addWorkoutToFavourite({ workout: { id: 2003 } }));
+  expect(await change).toEqual([null]);
+  expect(getState().userWorkouts.favourites).toContainEqual(expect.objectContaining({ id: 2003 }));
+});
+
+test.each([
+  ['of some workouts', () => updateUserWorkoutsPlan(PLAN)],
+  ['of a challenge', () => assignMultiDayChallenge('2025-03-05', 2620, PLAN)],
+])(
+  'a plan %s stands there once, although she tries again after a lost answer',
+  async (_what, plan) => {
+    const planned = async () => (await server.training(OTHER.email)).planner.length;
+    const before = await planned();
+    server.fateOf = ({ method }) => (method === 'POST' ? 'answer lost' : 'answered');
+    expect((await plan())[0]).not.toBeNull();
+    const after = await planned();
+    expect(after).toBeGreaterThan(before);
+    server.fateOf = () => 'answered';
+    expect((await plan())[0]).toBeNull();
+    expect(await planned()).toBe(after);
+  },
+);
+
+const PLAN = [
+  { date: '2025-03-05', workout: 2621 },
+  { date: '2025-03-06', workout: 2622 },
+];

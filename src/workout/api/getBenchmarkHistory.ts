@@ -13,7 +13,10 @@ export const getBenchmarkHistory =
     const registration = getProgramIdForUserWorkout(kind, getState());
     const result = await fetchList<BenchmarkHistoryEntry>(
       path`/exercises/${exerciseId}/benchmark-user-data/`,
-      { payload: { type_of_program: kind, registration_id: registration } },
+      {
+        payload: { type_of_program: kind, registration_id: registration },
+        check: (entry) => (entry.sets ? entry : null),
+      },
     );
     const [, response] = result;
     if (response) {

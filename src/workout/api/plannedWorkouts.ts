@@ -1,3 +1,4 @@
+import type { ApiResult } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
@@ -36,13 +37,40 @@ export const restartUserWorkout = (id: number) => async (dispatch: AppDispatch) 
   return result;
 };
 
-/** Puts workouts into the planner. */
-export const updateUserWorkoutsPlan = (additions: { date: string; workout: number }[]) =>
-  api.fetch<UserWorkout[]>('/users/workouts/', { method: 'post', payload: additions });
+export type Addition = { date: string; workout: number };
 
-/** Puts the days of a challenge into the planner, one after the other. */
-export const assignMultiDayChallenge = (startDate: string, workoutId: number) =>
-  api.fetch<UserWorkout[]>('/users/multiday-workouts/', {
-    method: 'post',
-    payload: { start_date: startDate, workout_id: workoutId },
-  });
+/** Which of them her planner lacks. A former try may have reached the server, and only its answer was lost. */
+async function findMissing(additions: Addition[]): Promise<ApiResult<Addition[]>> {
+  const days = additions.map(({ date }) => date).sort();
+  const [failure, response] = await fetchUserWorkouts(days[0], days.at(-1));
+  if (failure) return [failure, null];
+  const missing = additions.filter(
+    ({ date, workout }) =>
+      !response.data.some((entry) => entry.date === date && entry.workout.id === workout),
+  );
+  return [null, { ...response, data: missing }];
+}
+
+/** Puts workouts into the planner, each of them once. */
+export async function updateUserWorkoutsPlan(additions: Addition[]): Promise<ApiResult> {
+  const search = await findMissing(additions);
+  const missing = search[1]?.data;
+  return missing?.length
+    ? api.fetch('/users/workouts/', { method: 'post', payload: missing })
+    : search;
+}
+
+/** Puts the days of a challenge into the planner, one after the other. Where they are known, they go there once. */
+export async function assignMultiDayChallenge(
+  startDate: string,
+  workoutId: number,
+  days: Addition[] = [],
+): Promise<ApiResult> {
+  const search = days.length > 0 && (await findMissing(days));
+  return search && !search[1]?.data.length
+    ? search
+    : api.fetch('/users/multiday-workouts/', {
+        method: 'post',
+        payload: { start_date: startDate, workout_id: workoutId },
+      });
+}

@@ -8,7 +8,10 @@ import type { LiveWorkout, Workout } from '../types';
 
 type Id = number | string;
 
-/** Any answer but the wanted workout is a failure: a server in trouble may send anything. */
+/**
+ * Any answer but the wanted workout is a failure: a server in trouble may send anything. A slot whose exercise has gone
+ * is left out.
+ */
 async function fetchWorkout<Found extends Workout>(
   address: string,
   id: Id,
@@ -16,9 +19,9 @@ async function fetchWorkout<Found extends Workout>(
   const [error, response] = await api.fetch<Found | null>(address);
   if (error) return [error, null];
   const { data } = response;
-  return data && String(data.id) === String(id)
-    ? [null, { ...response, data }]
-    : [new Error('Not the workout'), null];
+  if (!data || String(data.id) !== String(id)) return [new Error('Not the workout'), null];
+  const exercises = data.exercises?.filter((slot) => slot?.exercise);
+  return [null, { ...response, data: exercises ? { ...data, exercises } : data }];
 }
 
 export const getStandardSingleWorkout = (id: Id) =>
