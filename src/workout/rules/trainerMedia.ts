@@ -14,4 +14,4 @@ export function withTrainerMedia(exercise: Exercise, trainer: Trainer): Exercise
 }
 
 const findMedia = ({ exercise_assets }: Exercise, trainer: Trainer) =>
-  exercise_assets?.find((media) => media.trainer.id === trainer?.id);
+  trainer && exercise_assets?.find((media) => media.trainer?.id === trainer.id);
