@@ -83,7 +83,7 @@ export function ParallaxOverviewList<Item>({
   savedOffline,
   ...hero
 }: ParallaxOverviewListProps<Item>) {
-  const header = useFoldingHeader();
+  const header = useFoldingHeader(hideHeader ? CARD_HEIGHT : undefined);
   const { scrollY } = header;
   const { list, scrollToIndex, scrollNear } = useDelayedScroll<Item>();
   useImperativeHandle(ref, () => ({ scrollToIndex }));
@@ -142,6 +142,9 @@ export function ParallaxOverviewList<Item>({
     </View>
   );
 }
+
+/** Without the picture the page begins with a card. The bar is there before its texts come behind the way back. */
+const CARD_HEIGHT = 0.7 * Styles.workoutOverviewHeaderHeight.height;
 
 /** In milliseconds: the list has its items by then. */
 const DELAY = 200;
