@@ -3,6 +3,7 @@ import { Animated, type FlatList, type FlatListProps, View } from 'react-native'
 import { SPACING } from '@/design/theme';
 import { useFootRoom } from '@/shell/screen/TabBarRoom';
 import { TabbedListContext } from './TabbedListContext';
+import type { ScrollTo } from './useDragThrough';
 
 // Its own type would have animated items.
 const AnimatedFlatList = Animated.FlatList as unknown as typeof FlatList;
@@ -12,10 +13,13 @@ export function TabbedList<Item>({ onScroll, ...props }: FlatListProps<Item>) {
   const place = use(TabbedListContext);
   const list = useRef<FlatList<Item>>(null);
   const footRoom = useFootRoom();
-  const isShown = place?.isShown;
+  const { isShown, scroll } = place ?? {};
   useEffect(() => {
-    if (!isShown) list.current?.scrollToOffset({ offset: 0 });
-  }, [isShown]);
+    const scrollTo: ScrollTo = (offset, animated) =>
+      list.current?.scrollToOffset({ offset, animated });
+    if (isShown && scroll) scroll.current = scrollTo;
+    else scrollTo(0, true);
+  }, [isShown, scroll]);
 
   return (
     <AnimatedFlatList

@@ -6,6 +6,7 @@ import { TabBar, type TabBarProps, type TabRoute } from '@/design/tabs/TabBar';
 import { TabPager } from '@/design/tabs/TabPager';
 import { SPACING } from '@/design/theme';
 import { TabbedListContext } from './TabbedListContext';
+import { useDragThrough } from './useDragThrough';
 
 type TabbedPageProps<Route extends TabRoute> = Pick<
   TabBarProps<Route>,
@@ -44,6 +45,7 @@ export function TabbedPage<Route extends TabRoute>({
   const [tabs, setTabs] = useState({ y: height, height: 48 });
   const measureTabs = ({ nativeEvent }: LayoutChangeEvent) => setTabs(nativeEvent.layout);
   const way = tabs.y - barHeight;
+  const drag = useDragThrough(scrollY);
 
   const shared = {
     navigationState: { index, routes },
@@ -75,13 +77,14 @@ export function TabbedPage<Route extends TabRoute>({
               scrollWith: header.scrollWith,
               top: tabs.y + tabs.height,
               isShown: route.key === routes[index]?.key,
+              scroll: drag.scroll,
             }}
           >
             {renderScene(route)}
           </TabbedListContext>
         )}
       />
-      <Animated.View style={[styles.header, { transform: [{ translateY }] }]}>
+      <Animated.View {...drag.handlers} style={[styles.header, { transform: [{ translateY }] }]}>
         <Animated.View style={[styles.picture, { height, transform: [{ scale: growing }] }]}>
           <View style={styles.untouched}>{picture}</View>
           {onPicture && <View style={styles.foot}>{onPicture}</View>}
