@@ -225,6 +225,8 @@ test('a finished workout is shared as a picture without buttons', async ({ page 
   await page.goto('/?link=NextWorkoutInThePlanner');
   await start(page);
   await finish(page);
+  const praise = /^(You did it|Well done|I'm so proud of you|You made it|Getting stronger .*)!$/;
+  await expect(page.getByText(praise)).toBeVisible();
 
   const picture = page.waitForEvent('download');
   await button(page, 'Share').click();
