@@ -9,10 +9,15 @@ export const roundToZero = Math.floor;
 export const roundToTwo = (number: number) => Number(number.toFixed(2));
 export const roundToThree = (number: number) => Number(number.toFixed(3));
 
-/** Whole numbers stay as they are, others become a text with the given count of decimals. */
+/**
+ * Whole numbers stay as they are, others become a text with the given count of decimals, or with more where only
+ * zeros would be left.
+ */
 export function formatDecimalNumber(number: number, decimals = 1) {
   const exact = withoutNoise(number);
-  return exact % 1 > 0 ? exact.toFixed(decimals) : exact;
+  if (exact % 1 <= 0) return exact;
+  const text = exact.toFixed(decimals);
+  return Number(text) === 0 ? exact.toPrecision(1) : text;
 }
 
 export const degsToRadians = (degrees: number) => (degrees * Math.PI) / 180;

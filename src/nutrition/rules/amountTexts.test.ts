@@ -7,6 +7,7 @@ const { IMPERIAL, METRIC } = MeasurementSystem;
 test.each([
   ['grams', 150, 2, false, IMPERIAL, '10.6oz'],
   ['grams', 150, 2, true, IMPERIAL, '300g'],
+  ['grams', 1, 1, false, IMPERIAL, '0.04oz'],
   ['grams', 0.07, 100, false, METRIC, '7g'],
   ['ml', 100, undefined, false, IMPERIAL, '3.38fl oz'],
   ['ML', 0.4, 0, false, METRIC, '1ml'],
