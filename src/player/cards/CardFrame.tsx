@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { GuideText } from '@/constants/texts';
+import { covered } from '@/design/covered';
 import { Styles } from '@/design/styles';
 import { AppText, type AppTextProps, FONT_SIZE, WEIGHT, ZaravovadiText } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
@@ -43,7 +44,7 @@ export function CardFrame({
   const card = (
     <Animated.View
       testID={isCurrent ? testID : undefined}
-      aria-hidden={!isCurrent}
+      {...covered(!isCurrent)}
       pointerEvents={isCurrent ? 'auto' : 'none'}
       style={[styles.place, !isClear && Styles.shadowBlackDark, lying]}
     >

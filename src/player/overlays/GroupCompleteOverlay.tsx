@@ -95,7 +95,7 @@ function Showing({
         <VectorAnimation source={groupComplete} style={styles.animation} />
       )}
       <View>
-        {overlayGroupSubtitle && (
+        {!!overlayGroupSubtitle && (
           <BetterTimes
             text={overlayGroupTitle}
             fontSize={FONT_SIZE.Mh2}

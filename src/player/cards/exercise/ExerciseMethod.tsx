@@ -21,7 +21,7 @@ export const ExerciseMethod = ({
     <ExerciseCardTitle title={exercise.name} style={styles.title} />
     <View style={styles.text}>
       <ScrollView contentContainerStyle={styles.scrolled}>
-        {workoutExercise.exercise_type_description && (
+        {!!workoutExercise.exercise_type_description && (
           <AppText text={workoutExercise.exercise_type_description} fontSize={FONT_SIZE.M} />
         )}
         <AppText text={exercise.description ?? ''} />

@@ -55,7 +55,7 @@ export function GroupPreviewCard({ card }: { card: PreviewCardModel }) {
     >
       <DragHandle style={styles.texts}>
         <ZaravovadiText text={card.title} fontSize={FONT_SIZE.H2} uppercase textAlign="center" />
-        {card.metadata && (
+        {!!card.metadata && (
           <AppText
             text={card.metadata}
             fontSize={FONT_SIZE.S}

@@ -6,7 +6,7 @@ import { FONT_SIZE, ZaravovadiText } from '@/design/text';
 import { SPACING } from '@/design/theme';
 import { usePlayer } from '../../usePlayer';
 import { AboveKeyboard, CardFields } from '../CardFields';
-import { CardFrame, StripSummary } from '../CardFrame';
+import { CardFrame, StripSummary, StripTitle } from '../CardFrame';
 import { CardSummary, CardTitle } from '../CardHeading';
 import { useTestIDs } from '../useCardPlace';
 
@@ -40,15 +40,19 @@ export function ResultCard({
     <CardFrame
       testID={testID}
       strip={
-        <View style={styles.strip}>
-          {summary && <StripSummary text={summary} />}
-          <ZaravovadiText text={name} fontSize={FONT_SIZE.L} uppercase numberOfLines={2} />
-        </View>
+        summary ? (
+          <View style={styles.strip}>
+            <StripSummary text={summary} />
+            <ZaravovadiText text={name} fontSize={FONT_SIZE.L} uppercase numberOfLines={2} />
+          </View>
+        ) : (
+          <StripTitle text={name} />
+        )
       }
     >
       <View style={styles.heading}>
         <CardTitle text={name} />
-        {summary && <CardSummary text={summary} />}
+        {!!summary && <CardSummary text={summary} />}
       </View>
       <AboveKeyboard>
         <CardFields style={styles.fields}>{children}</CardFields>
