@@ -11,6 +11,7 @@ import { PictureShade } from '@/components/small/PictureShade';
 import { WorkoutListItemSubtextFormat } from '@/constants/enums';
 import { Errors, ExploreWorkoutsText, GuideText, WorkoutsText } from '@/constants/texts';
 import { BUTTON_SIZE, Button } from '@/design/buttons';
+import { covered } from '@/design/covered';
 import { ICON_TYPE, SvgIcons } from '@/design/icons';
 import { pallette, Styles } from '@/design/styles';
 import { BetterTimes, FONT_SIZE } from '@/design/text';
@@ -89,7 +90,7 @@ export function TrainerOverviewScreen({ navigation, route }: ScreenProps<'Traine
       }
     >
       <View style={Styles.flex}>
-        <View aria-hidden={isSearching} style={Styles.flex}>
+        <View {...covered(isSearching)} style={Styles.flex}>
           <TabbedPage
             header={header}
             routes={TABS}

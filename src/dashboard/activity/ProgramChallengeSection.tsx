@@ -3,6 +3,7 @@ import { useMissing } from '@/components/hooks/useMissing';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
 import { NavigationScreens } from '@/constants/routes';
 import { Errors, GuideText } from '@/constants/texts';
+import { covered } from '@/design/covered';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
@@ -42,7 +43,7 @@ export function ProgramChallengeSection({ navigation }: { navigation: Navigation
     return <LoadingErrorPanel errorMsg={Errors.GENERIC} onReload={askAgain} />;
   }
   return (
-    <View aria-hidden={isUnknown} style={isUnknown && styles.unknown}>
+    <View {...covered(isUnknown)} style={isUnknown && styles.unknown}>
       <Row
         icon={ICON_TYPE.Strength}
         colour={PrimaryColour.ActiveBlue}

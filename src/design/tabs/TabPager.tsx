@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { type Animated, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { startWindow } from '@/platform/window';
+import { covered } from '../covered';
 import type { TabRoute } from './TabBar';
 import { useScrollRest } from './useScrollRest';
 
@@ -96,9 +97,6 @@ export function TabPager<Route extends TabRoute>({
     </ScrollView>
   );
 }
-
-/** What lies beside the page on show is not read out, and a browser's Tab key passes over it. */
-const covered = (isCovered: boolean) => ({ 'aria-hidden': isCovered, inert: isCovered });
 
 const styles = StyleSheet.create({
   pager: { flex: 1 },

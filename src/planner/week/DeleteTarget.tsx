@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { DeviceHeight } from '@/constants/appConstants';
 import { BUTTON_SIZE, ButtonIconCircle } from '@/design/buttons';
+import { covered } from '@/design/covered';
 import { ICON_SIZE, ICON_TYPE } from '@/design/icons';
 import { PrimaryColour } from '@/design/theme';
 import { useAppSelector } from '@/store/hooks';
@@ -43,8 +44,7 @@ export function DeleteTarget() {
     <Animated.View
       testID="deleteTarget"
       style={[styles.target, { opacity, transform: [{ translateY: offset }, { scale }] }]}
-      // Out of sight it is nothing to a screen reader.
-      aria-hidden={!isDragging}
+      {...covered(!isDragging)}
     >
       <ButtonIconCircle
         icon={ICON_TYPE.Delete}

@@ -13,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
 import { CoveredContext } from '@/components/images/InViewPort';
 import { CoverContext } from '@/components/popups/useCover';
+import { covered } from '@/design/covered';
 import { styleVariables } from '@/design/styles';
 import { PrimaryColour } from '@/design/theme';
 import { isIos } from '@/platform/os';
@@ -77,12 +78,12 @@ export function Screen({
   const movesToField = isIos && scroll !== false && !foot;
   return (
     <View testID={testID} style={[styles.screen, { backgroundColor: background }]}>
-      <View aria-hidden={covers > 0} style={styles.screen}>
+      <View {...covered(covers > 0)} style={styles.screen}>
         {/* The keyboard comes to the way back first. */}
         {bar && <View style={styles.bar}>{bar}</View>}
         <CoveredContext value={isCovered}>
           <KeyboardAvoidingView
-            aria-hidden={isCovered}
+            {...covered(isCovered)}
             enabled={!movesToField}
             behavior="padding"
             style={styles.screen}
