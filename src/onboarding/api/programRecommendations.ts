@@ -1,15 +1,23 @@
+import { present } from '@/helpers/lists';
 import type { Guide } from '@/programs/types';
 import { askContent } from '@/services/api/askContent';
 
 export type ProgramRecommendation = { id: string; isPopular: boolean; data: Guide };
 
+/** Editors can recommend a program that has gone since. */
+export const stillThere = (recommendations: ProgramRecommendation[] | null | undefined) =>
+  present(recommendations).filter(({ data }) => data);
+
 /** The programs that suit the answers to the survey; null when the call fails. */
-export const getProgramRecommendations = async (
-  answerIds: string[],
-): Promise<ProgramRecommendation[] | null> =>
-  (await askContent('getProgramRecommendations', GET_RECOMMENDATIONS, 'programRecommendations', {
-    answerIds,
-  })) ?? null;
+export async function getProgramRecommendations(answerIds: string[]) {
+  const found = await askContent<ProgramRecommendation[]>(
+    'getProgramRecommendations',
+    GET_RECOMMENDATIONS,
+    'programRecommendations',
+    { answerIds },
+  );
+  return found ? stillThere(found) : null;
+}
 
 /** Whether there are any. */
 export const checkIfProgramRecommendationsExist = async (answerIds: string[]): Promise<boolean> =>

@@ -1,4 +1,5 @@
 import type { ONBOARDING_SURVEY_DISPLAY_OPTION } from '@/constants/contentModel';
+import { present } from '@/helpers/lists';
 import { askContent } from '@/services/api/askContent';
 
 export type OnboardingSurveyAnswer = {
@@ -24,9 +25,21 @@ export type OnboardingSurveyQuestion = {
   skipSurveyQuestionForAnswers: { id: string }[] | null;
 };
 
-/** No questions when the call fails. */
-export const getSurveys = async (): Promise<OnboardingSurveyQuestion[]> =>
-  (await askContent('getOnboardingSurveys', GET_SURVEYS, 'onboardingSurveys')) ?? [];
+/** No questions when the call fails. One that has no answers left is left out: she could not go on from it. */
+export async function getSurveys() {
+  const questions = await askContent<OnboardingSurveyQuestion[]>(
+    'getOnboardingSurveys',
+    GET_SURVEYS,
+    'onboardingSurveys',
+  );
+  return present(questions)
+    .map(({ answers, skipSurveyQuestionForAnswers: skip, ...question }) => ({
+      ...question,
+      answers: present(answers),
+      skipSurveyQuestionForAnswers: skip && present(skip),
+    }))
+    .filter(({ answers }) => answers.length > 0);
+}
 
 const GET_SURVEYS = /* GraphQL */ `
   query getOnboardingSurveys {

@@ -15,7 +15,7 @@ import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { required } from '@/shell/screen/required';
 import { Screen } from '@/shell/screen/Screen';
 import { getProgramCategories, getProgramCategory } from '../api/programCategories';
-import type { ProgramRecommendation } from '../api/programRecommendations';
+import { type ProgramRecommendation, stillThere } from '../api/programRecommendations';
 
 /** All programs, by what they are for. */
 export function CategorisedPrograms({ navigation, route }: ScreenProps<'CategorisedPrograms'>) {
@@ -121,7 +121,7 @@ const fetchCategories = required(async () => {
 const fetchCategory = required(async (id: string) => {
   if (!id) return [];
   const category = await getProgramCategory(id);
-  return category && (category.programs ?? []);
+  return category && stillThere(category.programs);
 });
 
 const styles = StyleSheet.create({

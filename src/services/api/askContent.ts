@@ -1,6 +1,7 @@
+import { present } from '@/helpers/lists';
 import { sendGraphql } from './sendGraphql';
 
-/** One field of the content root; undefined when the call fails or the field is empty. */
+/** One field of the content root; undefined when the call fails or the field is empty. A list comes without its gaps. */
 export async function askContent<Value>(
   operationName: string,
   document: string,
@@ -12,5 +13,6 @@ export async function askContent<Value>(
     document,
     variables,
   );
-  return response?.data.Content?.[field] ?? undefined;
+  const value = response?.data.Content?.[field] ?? undefined;
+  return Array.isArray(value) ? (present(value) as Value) : value;
 }
