@@ -81,8 +81,8 @@ const pictures: Record<string, Cover | string> = {
   'workouts/Finisher_2_2x.jpg': { ...wide, gradient: 'night', figure: 'high-voltage' },
   'workouts/Finisher_Derud.jpg': trainerCover('derud', 'strength', wide),
   'workouts/Finisher_Devuru.jpg': trainerCover('devuru', 'cardio', wide),
-  'workouts/Stretch&Recover_Derud.jpg': trainerCover('derud', 'yoga', wide),
-  'workouts/Stretch&Recover_Devuru.jpg': trainerCover('devuru', 'stretching', wide),
+  'workouts/StretchRecover_Derud.jpg': trainerCover('derud', 'yoga', wide),
+  'workouts/StretchRecover_Devuru.jpg': trainerCover('devuru', 'stretching', wide),
 };
 
 const encodings: Record<string, string[]> = {

@@ -11,8 +11,8 @@ const finishers = new Map<string | undefined, number>([
   [DEVURU, require('@/images/workouts/Finisher_Devuru.jpg')],
 ]);
 const stretches = new Map<string | undefined, number>([
-  [DERUD, require('@/images/workouts/Stretch&Recover_Derud.jpg')],
-  [DEVURU, require('@/images/workouts/Stretch&Recover_Devuru.jpg')],
+  [DERUD, require('@/images/workouts/StretchRecover_Derud.jpg')],
+  [DEVURU, require('@/images/workouts/StretchRecover_Devuru.jpg')],
 ]);
 
 /** The picture of a section of the catalogue that has none of its own. */
