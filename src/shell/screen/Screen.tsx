@@ -1,4 +1,4 @@
-import { type ReactNode, useReducer } from 'react';
+import { type ReactNode, useLayoutEffect, useReducer } from 'react';
 import {
   KeyboardAvoidingView,
   ScrollView,
@@ -16,6 +16,7 @@ import { CoverContext } from '@/components/popups/useCover';
 import { covered } from '@/design/covered';
 import { styleVariables } from '@/design/styles';
 import { PrimaryColour } from '@/design/theme';
+import { keepFocus } from '@/platform/keepFocus';
 import { isIos } from '@/platform/os';
 import { NavBar } from '../header/NavBar';
 import type { Navigation } from '../navigation/screenNavigation';
@@ -65,6 +66,8 @@ export function Screen({
   const footRoom = useFootRoom();
   useOnDidFocus(navigation, signs);
   const [covers, countCovers] = useReducer((count: number, change: number) => count + change, 0);
+  const isBehind = covers > 0;
+  useLayoutEffect(() => (isBehind ? keepFocus() : undefined), [isBehind]);
 
   const bar =
     ownBar === undefined ? (
@@ -78,7 +81,7 @@ export function Screen({
   const movesToField = isIos && scroll !== false && !foot;
   return (
     <View testID={testID} style={[styles.screen, { backgroundColor: background }]}>
-      <View {...covered(covers > 0)} style={styles.screen}>
+      <View {...covered(isBehind)} style={styles.screen}>
         {/* The keyboard comes to the way back first. */}
         {bar && <View style={styles.bar}>{bar}</View>}
         <CoveredContext value={isCovered}>

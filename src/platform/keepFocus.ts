@@ -1,0 +1,2 @@
+/** A phone keeps it by itself. */
+export const keepFocus = () => () => {};
