@@ -11,6 +11,9 @@ test('a link opens its screen above the tab, and back leads to the tab', async (
 
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByRole('tab', { name: 'Meal Plan' })).toBeVisible();
+
+  await page.goto(`/?link=Meal/mealId=${id}/adaptCalorieRange=true`);
+  await expect(page.getByRole('heading', { name: 'Oat Pancakes' })).toBeVisible();
 });
 
 test('a link that would run a script leads home', async ({ page }) => {

@@ -1,4 +1,4 @@
-import { flag, number, text, textRecord } from '@/shell/links/linkValues';
+import { day, flag, number, text, textRecord } from '@/shell/links/linkValues';
 import type { ScreensOf } from '@/shell/navigation/ScreenRoute';
 import type { MealParams } from './meal/MealScreen';
 import type { AddMealCalendarParams } from './meal-plan/AddMealCalendarScreen';
@@ -26,15 +26,26 @@ export interface NutritionParamList {
   WaterTracker: undefined;
 }
 
+const nutritionTab = (value: unknown) =>
+  value === 'recipes' || value === 'mealPlan' ? value : undefined;
+
 export const nutritionScreens: ScreensOf<NutritionParamList> = {
   Nutrition: {
     screen: async () => (await import('./tab/NutritionScreen')).NutritionScreen,
-    byLink: { index: { optional: number } },
+    byLink: {
+      index: { optional: number },
+      nutritionTab: { optional: nutritionTab },
+      selectedDate: { optional: day },
+    },
   },
   Meal: {
     screen: async () => (await import('./meal/MealScreen')).MealScreen,
-    record: 'meal',
-    byLink: { meal: textRecord },
+    record: ['meal', 'mealId'],
+    byLink: {
+      meal: { optional: textRecord },
+      mealId: { optional: text },
+      adaptCalorieRange: { optional: flag },
+    },
   },
   SearchMeals: {
     screen: async () => (await import('./search/SearchMealsScreen')).SearchMealsScreen,
@@ -48,9 +59,11 @@ export const nutritionScreens: ScreensOf<NutritionParamList> = {
   },
   MyRecipeBook: {
     screen: async () => (await import('./recipe-book/MyRecipeBookScreen')).MyRecipeBookScreen,
+    byLink: {},
   },
   ShoppingList: {
     screen: async () => (await import('./shopping-list/ShoppingListScreen')).ShoppingListScreen,
+    byLink: { selectedWeek: { optional: day } },
   },
   AddMealCalendarView: {
     screen: async () => (await import('./meal-plan/AddMealCalendarScreen')).AddMealCalendarScreen,
@@ -82,5 +95,6 @@ export const nutritionScreens: ScreensOf<NutritionParamList> = {
   },
   WaterTracker: {
     screen: async () => (await import('./water/WaterTrackerScreen')).WaterTrackerScreen,
+    byLink: {},
   },
 };

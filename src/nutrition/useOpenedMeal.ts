@@ -18,8 +18,10 @@ export function useOpenedMeal({ meal: given, mealId, adaptCalorieRange = false }
   const dispatch = useAppDispatch();
   const whole = given && 'name' in given ? given : undefined;
   const { data, failure, reload } = useFetched(
-    async (id: string | undefined, adapts: boolean) =>
-      id ? dispatch(fetchOpenedMeal(id, adapts)) : ([null, { data: undefined }] as const),
+    async (id: string | undefined, adapts: boolean) => {
+      if (whole) return [null, { data: whole }] as const;
+      return id ? dispatch(fetchOpenedMeal(id, adapts)) : [new Error('No meal was named'), null];
+    },
     whole ? undefined : (given?.id ?? mealId),
     adaptCalorieRange,
   );
