@@ -66,9 +66,12 @@ test('a row follows the meal that it is given', async () => {
   const heavier = curry.variations?.[1];
   let row: { update: (element: object) => void } | undefined;
   await act(async () => {
-    row = create(host({ ...curry, variationId: heavier?.id }));
+    row = create(host({ ...curry, timeSlot: 'lunch', variationId: heavier?.id }));
   });
-  expect(shown.selectedCommonMealData?.totalCalories).toBe(heavier?.totalCalories);
+  expect(shown.selectedCommonMealData).toMatchObject({
+    totalCalories: heavier?.totalCalories,
+    timeSlot: 'lunch',
+  });
   for (const meal of [curry, paella, undefined]) {
     act(() => row?.update(host(meal)));
     expect(shown.meal?.name).toBe(meal?.name);

@@ -48,8 +48,10 @@ export function useNutritionMeal(
   const selectableCalorieRanges = getSelectableRangesForMeal(meal) ?? [];
   const selectedCalorieOption =
     choice?.of === shown ? choice.option : (plannedOption(meal) ?? selectableCalorieRanges[0]);
-  const selectedCommonMealData =
+  const version =
     selectedCalorieOption && getMealDataOnVariationChanged(selectedCalorieOption, null, meal);
+  // She may have planned it for another time than the one that its versions are written for.
+  const selectedCommonMealData = version && { ...version, timeSlot: meal?.timeSlot };
 
   return {
     calories,
