@@ -97,11 +97,17 @@ export const versionFor = ({ id, variations }: Meal, calorieRangeId: string) =>
       [id, ...variations.map((variation) => variation.id)].includes(version.id),
   );
 
-/** A recipe of the catalogue, or of the member's own. */
+/** Whatever the member can ask for: every version of the catalogue's recipes, and her own. */
+export const mealsFor = (c: Context<Env>) => [...versions, ...ownMealsOf(c)];
+
 export const findMeal = (c: Context<Env>, wanted: string) =>
-  [...versions, ...ownMealsOf(c)].find(({ id }) => id === wanted);
+  mealsFor(c).find(({ id }) => id === wanted);
 
 export const ownMealsOf = (c: Context<Env>) => c.var.data.ownMeals.get(signedIn(c).id) ?? [];
+
+/** The recipes in the version for a calorie range, those that have one; without a range as they are. */
+export const inRange = (meals: readonly Meal[], calorieRangeId?: string | null) =>
+  meals.flatMap((meal) => (calorieRangeId ? (versionFor(meal, calorieRangeId) ?? []) : meal));
 
 /** A meal as the app sends it. */
 export type MealInput = Partial<Pick<NutritionMeal, 'id' | Sent>> & {

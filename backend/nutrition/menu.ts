@@ -1,4 +1,4 @@
-import { catalogue, type Meal, versionFor } from './meals';
+import { catalogue, inRange, type Meal } from './meals';
 import { allows, findRange } from './settings';
 import { timeSlots } from './timeSlots';
 
@@ -6,13 +6,10 @@ const DAY = 24 * 60 * 60 * 1000;
 
 /** A meal for each time slot, another choice every day, together within the calorie range. */
 export function menuFor(date: string, dietTypeId: string, calorieRangeId: string): Meal[] {
-  const courses = timeSlots.map((timeSlot) =>
-    catalogue.flatMap((meal) =>
-      meal.timeSlot === timeSlot && allows(dietTypeId, meal.dietType?.id)
-        ? (versionFor(meal, calorieRangeId) ?? [])
-        : [],
-    ),
+  const suitable = inRange(catalogue, calorieRangeId).filter((meal) =>
+    allows(dietTypeId, meal.dietType?.id),
   );
+  const courses = timeSlots.map((slot) => suitable.filter(({ timeSlot }) => timeSlot === slot));
   const first = Math.round(Date.parse(date) / DAY);
   const menu = (turn: number) =>
     courses.flatMap((meals, course) => meals[(first + turn * (course + 1)) % meals.length] ?? []);

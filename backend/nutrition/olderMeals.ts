@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import { type Env, signedIn } from '../feature';
 import { keepPicture } from '../uploads/keepPicture';
 import { favourites } from './favourites';
-import { catalogue, hasHeart, type Meal, ownMealsOf, versionFor } from './meals';
+import { catalogue, hasHeart, inRange, type Meal, mealsFor, ownMealsOf } from './meals';
 import { ownIngredientsOf, ownRecipes } from './ownRecipes';
 import { mealPlans, type PlannedMeal, planMeal, planOf } from './plan';
 import { allows, calorieRanges, dietTypes } from './settings';
@@ -44,21 +44,18 @@ function entryOf(c: Context<Env>, meal: Meal) {
   };
 }
 
-const meals = (c: Context<Env>) => [...catalogue, ...ownMealsOf(c)];
 const mealOf = (c: Context<Env>, id: unknown) =>
-  meals(c).find((meal) => numberOf(meal.id) === Number(id));
+  mealsFor(c).find((meal) => numberOf(meal.id) === Number(id));
 const dietNamed = (name?: string) =>
   dietTypes.find(({ type }) => type.toLowerCase() === name?.toLowerCase())?.id;
 const rangeNamed = (name?: string) => calorieRanges.find((range) => rangeName(range) === name)?.id;
 
 olderMeals.get('/meals/meal-plan-meals/', (c) => {
   const { q = '', diet_type, calorie_range, time_slot, favourites: hearts } = c.req.query();
-  const range = rangeNamed(calorie_range);
-  const found = catalogue.filter(
+  const found = inRange(catalogue, rangeNamed(calorie_range)).filter(
     (meal) =>
       meal.name.toLowerCase().includes(q.toLowerCase()) &&
       allows(dietNamed(diet_type), meal.dietType?.id) &&
-      (!range || versionFor(meal, range)) &&
       (!time_slot || slotOf(meal) === slotOf({ timeSlot: time_slot })) &&
       // The key alone marks the filter.
       (hearts === undefined || hasHeart(meal.id)(undefined as never, c)),

@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import type { Env } from '../feature';
 import { ingredients } from './ingredients';
-import { catalogue, ownMealsOf, versionFor } from './meals';
+import { catalogue, inRange, ownMealsOf } from './meals';
 import { ownIngredientsOf } from './ownRecipes';
 import { allows } from './settings';
 import { slotOf } from './timeSlots';
@@ -33,9 +33,9 @@ export const search = {
     const { dietTypeId, timeSlot, calorieRangeId } = asked;
     const matches = (meal: { name: string; timeSlot?: string | null }) =>
       holds(asked)(meal) && (!timeSlot || slotOf(meal) === slotOf({ timeSlot }));
-    const found = catalogue
-      .filter((meal) => matches(meal) && allows(dietTypeId, meal.dietType?.id))
-      .flatMap((meal) => (calorieRangeId ? (versionFor(meal, calorieRangeId) ?? []) : meal));
+    const found = inRange(catalogue, calorieRangeId).filter(
+      (meal) => matches(meal) && allows(dietTypeId, meal.dietType?.id),
+    );
     const { page, pagingInfo } = paged(found, asked);
     return { meals: page, userMeals: ownMealsOf(c).filter(matches), pagingInfo };
   },
