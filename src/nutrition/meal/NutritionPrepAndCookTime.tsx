@@ -25,7 +25,7 @@ export const NutritionPrepAndCookTime = ({
 const Time = ({ label, minutes }: { label: string; minutes?: number | null }) => (
   <AppText fontSize={FONT_SIZE.S} textAlign="center" style={styles.time}>
     {label}
-    <AppText text={MealText.minutes(minutes ?? 0)} weight={WEIGHT.Bold} />
+    <AppText text={minutes == null ? '–' : MealText.minutes(minutes)} weight={WEIGHT.Bold} />
   </AppText>
 );
 

@@ -183,22 +183,24 @@ export function OpenedMeal({ navigation, given, params }: OpenedMealProps) {
             cookingTime={shown.cookingTime}
           />
         </View>
-        <RecipeTabs
-          onTabChange={(tab_name) => trackCdpEventForMeal('Recipe Viewed', { tab_name })}
-          ingredients={
-            <Ingredients
-              ingredients={shown.ingredients ?? []}
-              servingSize={shown.servingSize}
-              selections={selections}
-              onStep={isOwn ? undefined : plan.takeAlternative}
-            />
-          }
-          methods={
-            <View style={styles.methods}>
-              <RecipeMethods methods={shown.methodSteps} />
-            </View>
-          }
-        />
+        {!isLegacy && (
+          <RecipeTabs
+            onTabChange={(tab_name) => trackCdpEventForMeal('Recipe Viewed', { tab_name })}
+            ingredients={
+              <Ingredients
+                ingredients={shown.ingredients ?? []}
+                servingSize={shown.servingSize}
+                selections={selections}
+                onStep={isOwn ? undefined : plan.takeAlternative}
+              />
+            }
+            methods={
+              <View style={styles.methods}>
+                <RecipeMethods methods={shown.methodSteps} />
+              </View>
+            }
+          />
+        )}
       </StretchyScrollView>
     </Screen>
   );

@@ -13,7 +13,6 @@ import { GraysColour, SPACING } from '@/design/theme';
 import { getCaloriesCategory } from '@/helpers/calorieRanges';
 import { Analytics } from '@/services/analytics/Analytics';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
-import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -83,10 +82,7 @@ export function CyorPreviewScreen({ navigation }: ScreenProps<'CyorPreview'>) {
   const create = () => navigation.navigate('CyorScreen', { editRecipe: false, routeOrigin });
 
   return (
-    <Screen
-      navigation={navigation}
-      bar={<NavBar navigation={navigation} navTitle={MealPlanText.SEARCH} transparent canGoBack />}
-    >
+    <Screen navigation={navigation} title={MealPlanText.SEARCH}>
       <View style={styles.head}>
         <RaisedTextInput
           placeholder={MealText.SEARCH_RECIPES}

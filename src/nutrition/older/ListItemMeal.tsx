@@ -116,7 +116,13 @@ export const ListItemMeal = memo(function ListItemMeal<Item extends MealItem>({
           <SmallIcon type={ICON_TYPE.Delete} onPress={() => onTrash?.(mealItem)} />
         </View>
       )}
-      {actions.favourite && <FavouriteButton isFavourite={isFavourite} onToggle={setFavourite} />}
+      {actions.favourite && (
+        <FavouriteButton
+          isFavourite={isFavourite}
+          color={PrimaryColour.FireOrange}
+          onToggle={setFavourite}
+        />
+      )}
       {actions.add && <AddButton onPress={() => onAdd?.(mealItem)} />}
     </View>
   );

@@ -5,7 +5,7 @@ import { FavouriteButton } from '@/components/small/FavouriteButton';
 import { NewLabel } from '@/components/small/NewLabel';
 import { MealText } from '@/constants/texts';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
-import { GraysColour, SPACING } from '@/design/theme';
+import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 import { useAppDispatch } from '@/store/hooks';
 import { toggleFavouriteUserMeal } from '../api/older/hearts';
 import { addFavouriteMeal, removeFavouriteMeal } from '../api/older/meals';
@@ -32,7 +32,13 @@ export const PreviewRow = memo(function PreviewRow({ entry, onPress }: PreviewRo
       activeOpacity={0.5}
       onPress={() => onPress(entry)}
       left={<MealPicture url={meal.thumbnail} size={84} />}
-      buttons={<FavouriteButton isFavourite={favourite} onToggle={toggle} />}
+      buttons={
+        <FavouriteButton
+          isFavourite={favourite}
+          color={PrimaryColour.FireOrange}
+          onToggle={toggle}
+        />
+      }
       style={styles.row}
     >
       <AppText text={meal.name} weight={WEIGHT.SemiBold} fontSize={FONT_SIZE.M} />
@@ -52,6 +58,12 @@ export const PreviewRow = memo(function PreviewRow({ entry, onPress }: PreviewRo
 });
 
 const styles = StyleSheet.create({
-  row: { marginHorizontal: SPACING.S, paddingHorizontal: 0, paddingVertical: SPACING.Xxxs },
+  row: {
+    marginHorizontal: SPACING.S,
+    paddingHorizontal: 0,
+    paddingVertical: SPACING.Xxxs,
+    borderBottomWidth: 1,
+    borderBottomColor: GraysColour.LighterGray,
+  },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxxxs },
 });
