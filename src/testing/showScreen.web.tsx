@@ -22,6 +22,7 @@ export async function showScreen<Name extends ScreenName>(
     pop: jest.fn(),
     setParams: jest.fn(),
     goBack: jest.fn(),
+    canGoBack: () => true,
     isFocused: () => true,
     addListener: () => () => {},
   };

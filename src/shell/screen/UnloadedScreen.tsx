@@ -10,19 +10,23 @@ type UnloadedScreenProps = Omit<ComponentProps<typeof Screen>, 'children' | 'scr
   errorMsg?: string;
 };
 
-/** A screen whose content is on its way, or did not come: then she can try again or go back. */
-export const UnloadedScreen = ({
+/** A screen whose content is on its way, or did not come: then she can try again or, if she came from somewhere, go back. */
+export function UnloadedScreen({
   failure,
   reload,
   errorMsg = Errors.GENERIC,
   ...screen
-}: UnloadedScreenProps) => (
-  <Screen {...screen}>
-    <LoadingErrorPanel
-      loading={!failure}
-      errorMsg={errorMsg}
-      onReload={reload}
-      goBack={screen.navigation.goBack}
-    />
-  </Screen>
-);
+}: UnloadedScreenProps) {
+  const { bar, navigation } = screen;
+  const canGoBack = navigation.canGoBack();
+  return (
+    <Screen {...screen} bar={bar === undefined && !canGoBack ? null : bar}>
+      <LoadingErrorPanel
+        loading={!failure}
+        errorMsg={errorMsg}
+        onReload={reload}
+        goBack={canGoBack ? navigation.goBack : undefined}
+      />
+    </Screen>
+  );
+}
