@@ -76,7 +76,7 @@ const toNutrition = { action: 'navigation', route: 'Nutrition', params: { index:
 test.each([
   ['Workouts/index=1', [['Workouts', { index: 1 }]]],
   ['Meal/meal=~obj/meal-id=7/meal-name=Soup', [['Nutrition'], ['Meal', { meal: { id: '7' } }]]],
-  ['Meal', []],
+  ['OnDemandOverview', []],
   ['Nowhere', []],
   ['App', []],
   ['Landing', []],
