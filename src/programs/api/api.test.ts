@@ -146,17 +146,6 @@ describe('her program', () => {
     });
   });
 
-  test('is loaded again when the answer to a change is lost: the server may have done it', async () => {
-    await dispatch(getUserGuide());
-    const former = hers();
-    await dispatch(setUserGuide({ guide: 12, start_date: today }));
-    dispatch(userGuideLoaded(former));
-    await backend.answer({ method: 'POST', path: '/users/guide/' }, { drop: true });
-    await expect(dispatch(setUserGuide({ guide: 12, start_date: today }))).rejects.toThrow();
-    while (hers() === former) await new Promise<void>((done) => setTimeout(done, 10));
-    expect(hers().guide.id).toBe(12);
-  });
-
   test('gets its next weeks, or none after a failure', async () => {
     await dispatch(getUserGuide());
     await backend.answer({ path: '/users/guide/refresh-guide/' }, { status: 400 });
@@ -179,6 +168,20 @@ describe('her program', () => {
     const added = hers().user_workouts?.find(({ week_number }) => week_number === 9);
     // The last workout of a week with four comes two days before the next week.
     expect(added?.date).toBe(inDays(2, last?.date));
+  });
+
+  test.each([
+    ['is set', '/users/guide/', () => dispatch(setUserGuide({ guide: 12, start_date: today }))],
+    ['gets its next weeks', '/users/guide/refresh-guide/', () => dispatch(refreshUserGuide())],
+  ])('%s although the answer was lost', async (_what, path, change) => {
+    await dispatch(getUserGuide());
+    const former = hers();
+    await change();
+    const { id, max_week_number } = hers();
+    dispatch(userGuideLoaded(former));
+    await backend.answer({ method: 'POST', path }, { drop: true });
+    await change();
+    expect(hers()).toMatchObject({ id, max_week_number });
   });
 });
 

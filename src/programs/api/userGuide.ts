@@ -88,10 +88,11 @@ export const setUserGuide =
       method: 'post',
       payload: { ...wish, start_date },
     });
-    const userGuide = readUserGuide(response);
+    const isSet = (found: UserGuide, before?: UserGuide | null) =>
+      found.guide.id === wish.guide && found.id !== before?.id;
+    const userGuide = readUserGuide(response) ?? (await dispatch(lookAgain(error, isSet)));
     if (!userGuide) {
       Analytics.trackError('SET_USER_GUIDE_FAILURE', error);
-      dispatch(lookAgain(error));
       throw error ?? new ApiError();
     }
 
@@ -114,11 +115,10 @@ export const refreshUserGuide = () => async (dispatch: AppDispatch) => {
   const [error, response] = await api.fetch<UserGuide | null>(`${USER_GUIDE}refresh-guide/`, {
     method: 'post',
   });
-  const userGuide = readUserGuide(response);
-  if (!userGuide) {
-    dispatch(lookAgain(error));
-    throw error ?? new ApiError();
-  }
+  const hasMoreWeeks = (found: UserGuide, before?: UserGuide | null) =>
+    found.id === before?.id && found.max_week_number > before.max_week_number;
+  const userGuide = readUserGuide(response) ?? (await dispatch(lookAgain(error, hasMoreWeeks)));
+  if (!userGuide) throw error ?? new ApiError();
   alert('', GuideText.WEEKS_ADDED);
   dispatch(replaceUserGuide(userGuide));
 };
@@ -133,16 +133,19 @@ const replaceUserGuide = (userGuide: UserGuide) => (dispatch: AppDispatch) => {
 
 /**
  * Without an answer the server may have changed her plan all the same. Her program is loaded again with her planner, and
- * unknown if it does not come.
+ * unknown if it does not come. Gives it when the change is done.
  */
 const lookAgain =
-  (error: ApiFailure | null) => async (dispatch: AppDispatch, getState: () => RootState) => {
-    if (isRefusal(error)) return;
+  (error: ApiFailure | null, isDone: (found: UserGuide, before?: UserGuide | null) => boolean) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    if (isRefusal(error)) return undefined;
     changes += 1;
     dispatch(reloadPlanner());
-    const { userGuide: former } = getState().userGuide;
+    const { userGuide: before } = getState().userGuide;
     await dispatch(getUserGuide()).catch(() => {});
-    if (getState().userGuide.userGuide === former) dispatch(userGuideLoaded(undefined));
+    const { userGuide: found } = getState().userGuide;
+    if (found === before) dispatch(userGuideLoaded(undefined));
+    return found && found !== before && isDone(found, before) ? found : undefined;
   };
 
 /** Moves a missed workout of her program to today, and all that follow it as far. */
