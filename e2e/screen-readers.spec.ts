@@ -63,3 +63,24 @@ test('a visitor signs up by ear and keyboard', async ({ page }) => {
   await expect(page.getByTestId('signupBtn')).toBeVisible();
   expect.soft(await barriers(page), 'sign-up').toEqual([]);
 });
+
+test('the Tab key stays in an open sheet, and comes back to what has opened it', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await page.goto('/?link=Community');
+  await page.getByText('How I learned to brace').first().click();
+  const button = (name: string) => page.getByRole('button', { name }).filter({ visible: true });
+  const more = button('More').first();
+  await more.press('Enter');
+  await expect(button('Report this post')).toBeVisible();
+
+  const back = page.getByLabel('Back').filter({ visible: true }).first();
+  for (let press = 0; press < 8; press++) {
+    await page.keyboard.press('Tab');
+    await expect(back).not.toBeFocused();
+  }
+  await page.keyboard.press('Escape');
+  await expect(more).toBeFocused();
+});
