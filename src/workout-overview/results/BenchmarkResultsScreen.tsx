@@ -93,7 +93,7 @@ function Results({ navigation, finished, nextGuide }: ResultsProps) {
           <PosterTitle
             layout={POSTER_LAYOUT.BETTER_FIRST}
             betterTimesText={WorkoutsText.RESULTS}
-            zaravovadiText={workout.name ?? ''}
+            zaravovadiText={(workout.name ?? '').toUpperCase()}
             zaravovadiColor={White}
             zaravovadiSize={FONT_SIZE.Mh3}
             betterTimeStyle={styles.firstLine}
