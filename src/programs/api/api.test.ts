@@ -337,6 +337,9 @@ describe('a guide challenge', () => {
     expect(await dispatch(quitUserGuideChallenge(id))).toEqual([null]);
     expect(getState().guides.userGuideChallenge).toBeNull();
     expect(await dispatch(getUserGuideChallenge())).toBeNull();
+
+    await backend.answer({ path }, { drop: true });
+    expect(await dispatch(quitUserGuideChallenge(id))).toEqual([null]);
   });
 });
 

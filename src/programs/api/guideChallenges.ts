@@ -164,10 +164,15 @@ export const quitUserGuideChallenge = (registrationId: number) => async (dispatc
     { method: 'post' },
   );
   if (response) {
-    dispatch(reloadPlanner());
     dispatch(userGuideChallengeQuit());
+  } else {
+    // She may have left it although the answer was lost.
+    const [, loaded] = isRefusal(error) ? [] : await dispatch(loadUserGuideChallenge());
+    const hasLeft = loaded?.data.every(({ id }) => id !== registrationId);
+    if (!hasLeft) return [error] as const;
   }
-  return [error] as const;
+  dispatch(reloadPlanner());
+  return [null] as const;
 };
 
 const choice = (difficulty?: string | null, workout_frequency?: string | null) =>
