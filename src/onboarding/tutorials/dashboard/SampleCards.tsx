@@ -18,7 +18,9 @@ export const TutorialPlannerCard = () => (
   <Gradient direction="diagonal" style={[styles.card, styles.planner]}>
     <View style={styles.row}>
       {[1, 2, 3, 4, 5].map((place) => (
-        <CompletionTickAnimation key={place} completed={place <= 3} width={26} />
+        <View key={place} style={styles.tick}>
+          <CompletionTickAnimation completed={place <= 3} width={22} />
+        </View>
       ))}
       <AppText text="Weekly Planner" weight={WEIGHT.Bold} color={White} style={styles.last} />
       <SvgIcons type={ICON_TYPE.ArrowRight} width={14} height={14} fill={White} />
@@ -81,6 +83,8 @@ const styles = StyleSheet.create({
   card: { borderRadius: 15, overflow: 'hidden' },
   planner: { gap: SPACING.Xxs, padding: SPACING.Xs },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxxxs },
+  // Done ones have the colour of the card.
+  tick: { width: 26, height: 26, padding: 2, borderRadius: 13, backgroundColor: White },
   last: { marginLeft: 'auto' },
   week: { flexDirection: 'row', justifyContent: 'space-between' },
   axis: {
