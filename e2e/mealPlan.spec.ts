@@ -16,6 +16,9 @@ test('a new member chooses her diet and her range, and has her first day filled'
 }) => {
   await backend.changeMember('second@example.com', { launch_onboarding: false });
   await signIn('second@example.com');
+  await page.goto('/?link=SearchMeals/timeSlot=lunch');
+  await expect(page.getByText('Green Goodness')).toBeVisible();
+
   await page.goto('/');
   const nutrition = page.getByRole('tab', { name: 'NUTRITION' });
   const question = page.getByText('Choose your diet type to personalise your meal plan');
@@ -38,7 +41,8 @@ test('a new member chooses her diet and her range, and has her first day filled'
   await button(page, 'No Thanks').click();
   await expect(button(page, 'Search')).toBeVisible();
 
-  await plan.click();
+  await openPlan(page);
+  await button(page, 'Do it for me').click();
   await button(page, 'Yes').click();
   for (const field of ['Height (Ft)', '(Inches)', 'Goal', 'Activity Level']) {
     await page.getByText(field, { exact: true }).click();

@@ -28,12 +28,14 @@ type MealPlanProps = {
   openedDate?: string;
   /** The tab is on show. */
   isActivated: boolean;
+  /** Asks for her calorie range, without which the server can't choose her meals. */
+  askForRange: () => void;
 };
 
 const DO_IT_FOR_ME_POPUP = 'Do It FOr Me';
 
 /** The member's week of meals, one day at a time. */
-export function MealPlan({ navigation, openedDate, isActivated }: MealPlanProps) {
+export function MealPlan({ navigation, openedDate, isActivated, askForRange }: MealPlanProps) {
   const { calorieRange } = useNutritionSettings();
   const { data, isLoading, ...plan } = useMealPlans();
   const week = useShownWeek(isActivated);
@@ -118,7 +120,7 @@ export function MealPlan({ navigation, openedDate, isActivated }: MealPlanProps)
               />
             )}
             <MealPlanButtons
-              onDoItForMe={askToDoItForMe}
+              onDoItForMe={calorieRange ? askToDoItForMe : askForRange}
               onShoppingList={() => navigation.navigate('ShoppingList')}
               onDuplicate={
                 meals.length > 0 ? () => plan.duplicateMealPlan(selectedDay, navigation) : undefined

@@ -31,7 +31,8 @@ export function useMealSearch(params: SearchMealsParams) {
   const choose = (change: Partial<Tags>) =>
     setChosen({ slot, isFavouriteSelected, ...change, in: params });
   const [hasSearched, setHasSearched] = useState(false);
-  const dietTypeId = dietType && (params?.dietTypeId ?? dietType.id);
+  // Who has not chosen a diet finds the recipes of all.
+  const dietTypeId = params?.dietTypeId ?? dietType?.id;
   // Only the server's recipes come page by page. The others are held, and may change under another screen.
   const isPaged = !searchFor && !isFavouriteSelected;
   const favouriteMeals = useAppSelector(({ nutrition }) => nutrition.favouriteMeals);
@@ -42,7 +43,6 @@ export function useMealSearch(params: SearchMealsParams) {
   const askedWish = useRef('');
 
   const find = (isNew: boolean) => {
-    if (!dietTypeId) return;
     if (results.of !== ownId) search.clearSearchMeals();
     results.of = ownId;
     askedWish.current = wish;

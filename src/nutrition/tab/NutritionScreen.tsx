@@ -112,7 +112,12 @@ export function NutritionScreen({ navigation, route: { params } }: ScreenProps<'
           key === 'recipes' ? (
             <RecipesScreen navigation={navigation} dietTypeId={dietTypeId} />
           ) : (
-            <MealPlan navigation={navigation} openedDate={selectedDate} isActivated={isPlanShown} />
+            <MealPlan
+              navigation={navigation}
+              openedDate={selectedDate}
+              isActivated={isPlanShown}
+              askForRange={askForRange}
+            />
           )
         }
         renderLabel={TabLabel}
