@@ -9,6 +9,7 @@ import { useAppDispatch } from '@/store/hooks';
 import type { RootState } from '@/store/store';
 import { deleteUserRecipe } from '../api/deleteUserRecipe';
 import { deleteUserIngredient } from '../api/recipeEntries';
+import { unitName } from '../rules/amounts';
 import { isInRecipe } from '../rules/isInRecipe';
 import {
   isMealAsCyorIngredient,
@@ -59,7 +60,7 @@ export function useAddToRecipe(track: (event: string, properties?: object) => vo
         track('Ingredient Added', {
           'Ingredient Name': ingredient.name,
           Measurement: line.amount,
-          Metric: line.unit,
+          Metric: unitName(line.unit),
           Type: 'Ingredient',
           Verified: !isOwn,
         });

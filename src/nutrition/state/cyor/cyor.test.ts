@@ -73,6 +73,12 @@ test.each([
   expect(namesOf(after([action], filled).mealRecipe.ingredients)).toEqual(left);
 });
 
+test('a recipe that she deletes while she writes it is saved as a new one', () => {
+  const soup = recipe('user.Soup');
+  const { mealRecipe } = after([cyorInitiated(soup), userRecipeDeleted(soup.id)]);
+  expect(mealRecipe).toMatchObject({ id: undefined, name: soup.name });
+});
+
 test('a new ingredient stands first among the ingredients, wherever she was', () => {
   const ingredients = [{ id: 'a', name: 'Almonds' }] as Ingredient[];
   const cyor = after([

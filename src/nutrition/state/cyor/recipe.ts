@@ -134,6 +134,8 @@ export const recipeReducer = createReducer(initialCyor, (builder) => {
     .addCase(
       DELETE_USER_RECIPE,
       ({ mealRecipe }, { payload }: ReturnType<typeof userRecipeDeleted>) => {
+        // What she is writing can no longer be changed there, so it is saved as a new one.
+        if (mealRecipe.id === payload) mealRecipe.id = undefined;
         mealRecipe.ingredients = mealRecipe.ingredients.filter(
           (entry) => !isMeal(entry) || entry.id !== payload,
         );
