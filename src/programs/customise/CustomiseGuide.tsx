@@ -4,6 +4,7 @@ import { GuideText } from '@/constants/texts';
 import { Analytics } from '@/services/analytics/Analytics';
 import { analyticsEvent } from '@/services/analytics/events';
 import { trainerGuideCustomisation } from '../rules/customisationData';
+import { userIsChangingPlan } from '../rules/customise';
 import { guideChange } from '../rules/guideChange';
 import type { CustomisedProgram, GuideOffer, SetUpMode } from '../rules/setUpSteps';
 import { useUserGuide } from '../state/useUserGuide';
@@ -33,6 +34,8 @@ export function CustomiseGuide({
     Analytics.track(analyticsEvent.CUSTOMISE_PROGRAM_SCREEN_ACTIVE, guideChange(guide, userGuide)),
   );
   useEffect(() => report(), []);
+  // Whoever replaces a program chooses the day on which the new one begins later, with its first workout.
+  const changePlan = userIsChangingPlan(mode.fromSignup, mode.changePlan, userGuide);
 
   return (
     <BottomPopupModal
@@ -42,7 +45,7 @@ export function CustomiseGuide({
       showShadow
     >
       <CustomiseProgramForm
-        {...trainerGuideCustomisation(guide, offer, mode)}
+        {...trainerGuideCustomisation(guide, offer, { ...mode, changePlan })}
         modalContent
         actionInProgress={actionInProgress}
         onSetUserProgram={onSetUserProgram}
