@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { useEachVisit } from '@/components/hooks/useEachVisit';
 import { useIsOnline } from '@/components/hooks/useIsOnline';
 import { useDebouncedSearch } from '@/components/lists/useDebouncedSearch';
@@ -10,13 +11,13 @@ import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { AppText, H2, H3 } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
-import { getCaloriesCategory } from '@/helpers/calorieRanges';
 import { Analytics } from '@/services/analytics/Analytics';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCyorPreviewData, searchMealsInCyorPreview } from '../api/older/ownMeals';
+import { searchFilters } from '../api/older/searchFilters';
 import { AddItemButton } from '../parts/AddItemButton';
 import { nutritionMealOf } from '../rules/legacyMeals';
 import { clearCyorPreview } from '../state/cyor/cyorReducer';
@@ -35,8 +36,7 @@ export function CyorPreviewScreen({ navigation }: ScreenProps<'CyorPreview'>) {
   const isSearching = useAppSelector(({ cyor }) => cyor.searchMealsInPreview);
   const isOnline = useIsOnline();
   const hasFailed = useAppSelector(({ cyor }) => cyor.previewFailed) || !(meals.length || isOnline);
-  const diet = useAppSelector(({ offlineData }) => offlineData.diet);
-  const calories = useAppSelector(({ offlineData }) => offlineData.calories);
+  const filters = useAppSelector(searchFilters, shallowEqual);
   const [searchText, setSearchText] = useState('');
   const [isLoading, setLoading] = useState(true);
 
@@ -47,11 +47,8 @@ export function CyorPreviewScreen({ navigation }: ScreenProps<'CyorPreview'>) {
       search_location: routeOrigin,
       search_category: 'Created Recipe',
     });
-    const calorieRange = getCaloriesCategory(calories);
     setLoading(true);
-    await dispatch(
-      searchMealsInCyorPreview({ searchText: text, diet: diet ?? undefined, calorieRange }),
-    );
+    await dispatch(searchMealsInCyorPreview({ searchText: text, ...filters }));
     setLoading(false);
   };
   const typing = useDebouncedSearch(find, PAUSE_IN_TYPING);

@@ -1,5 +1,4 @@
 import { AppDefaults } from '@/constants/appDefaults';
-import { getCaloriesCategory } from '@/helpers/calorieRanges';
 import { makeQueryParams } from '@/helpers/requestParams';
 import { path } from '@/services/api/path';
 import type { AppDispatch, RootState } from '@/store/store';
@@ -12,6 +11,7 @@ import { storeFeaturedMeals, storeFoundMeals, storeMeals } from '../../state/mea
 import { tellFailure } from '../tellFailure';
 import { fetchEntries } from './fetchEntries';
 import { sendHeart, toggleFavouriteUserMeal } from './hearts';
+import { searchFilters } from './searchFilters';
 
 type StoreAction = ReturnType<typeof storeMeals | typeof storeFeaturedMeals>;
 
@@ -83,11 +83,11 @@ export type LegacyMealSearch = {
 export const findMeals =
   (search: LegacyMealSearch) => async (dispatch: AppDispatch, getState: () => RootState) => {
     latestSearch = search;
-    const { diet, calories } = getState().offlineData;
+    const { diet, calorieRange } = searchFilters(getState());
     const query = makeQueryParams({
       q: search.searchText,
       diet_type: diet,
-      calorie_range: getCaloriesCategory(calories),
+      calorie_range: calorieRange,
       time_slot: search.filterSlot,
       // The key alone marks the filter.
       favourites: search.filterFavourites ? '' : undefined,

@@ -1,6 +1,7 @@
 import { store } from '@/store/store';
 import { signInMember } from '@/testing/signInMember';
 import { startLocalBackend } from '@/testing/startLocalBackend';
+import { storeNutritionSettings } from '../../state/nutritionSettings';
 import { getShoppingList } from '../shoppingList';
 import { clearMealPlan, getMealPlan, mealPlanCreate, mealPlanDelete } from './mealPlan';
 import { addFavouriteMeal, findMeals, storeMealSearchResults } from './meals';
@@ -84,8 +85,12 @@ test('the older search finds her favourites for a time of the day; an answer to 
     dispatch(findMeals({ searchText: 'BANANA', filterSlot: 'snack', filterFavourites: true })),
   ];
   expect(await Promise.all(searches)).toEqual([undefined, true]);
-  const names = getState().meals.mealSearchResults.map(({ meal }) => meal.name);
-  expect(names).toEqual(['Banana Ice Cream']);
+  const names = () => getState().meals.mealSearchResults.map(({ meal }) => meal.name);
+  expect(names()).toEqual(['Banana Ice Cream']);
+
+  dispatch(storeNutritionSettings({ dietType: { id: '2', type: 'Vegetarian' } }));
+  await dispatch(findMeals({ searchText: 'burrito', filterFavourites: false }));
+  expect(names()).toEqual([]);
 });
 
 test('a search that failed is forgotten with its text, and what has gone costs her nothing else', async () => {
