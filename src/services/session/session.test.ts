@@ -142,6 +142,17 @@ test('a new member signs up, forgets her password and signs in with the next one
   expect(await loginAuth(form.email, 'training2')).toMatchObject({ user: { first_name: 'Ada' } });
 });
 
+test('a new member comes in although the answer to her sign-up was lost', async () => {
+  const lena = { ...form, email: 'lena@example.com' };
+  await registerAuth(lena);
+  const lost = () => backend.answer({ path: '/api/v1/signup/' }, { drop: true });
+  await lost();
+  expect(await registerAuth(lena)).toMatchObject([null, { user: { email: lena.email } }]);
+  await lost();
+  const [refusal] = await registerAuth({ ...lena, email: 'nobody@example.com' });
+  expect(refusal).not.toBeNull();
+});
+
 test('an account that was made is not refused when the phone cannot keep its tokens', async () => {
   jest.spyOn(tokenStore, 'setItems').mockRejectedValueOnce(new Error('The keystore is locked'));
   expect(await registerAuth({ ...form, email: 'ida@example.com' })).toEqual([null, null]);

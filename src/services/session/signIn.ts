@@ -31,9 +31,11 @@ export async function registerAuth(
   form: SignupForm,
 ): Promise<[error: ApiFailure | null, signedIn: SignedIn | null]> {
   const [refusal, tokens] = await askForTokens('/api/v1/signup/', form);
-  if (refusal) return [refusal, null];
-  const entered = await enter(tokens, form.email).catch(() => null);
-  return [null, entered && 'key' in entered ? entered : null];
+  if (refusal?.status) return [refusal, null];
+  // Although the answer was lost, the account may have been made.
+  const entering = refusal ? loginAuth(form.email, form.password) : enter(tokens, form.email);
+  const entered = await entering.catch(() => null);
+  return entered && 'key' in entered ? [null, entered] : [refusal, null];
 }
 
 type Tokens = Partial<AuthenticationResult>;
