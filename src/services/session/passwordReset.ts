@@ -16,8 +16,18 @@ export async function forgotPassword(
   });
 }
 
-export const confirmPasswordReset = (username: string, code: string, password: string) =>
-  fitnessApi.fetch('/api/v1/confirm-forgot-password/', {
+export async function confirmPasswordReset(username: string, code: string, password: string) {
+  const result = await fitnessApi.fetch('/api/v1/confirm-forgot-password/', {
     method: 'post',
     payload: { username, code, password },
   });
+  const [refusal] = result;
+  if (!refusal || refusal.status) return result;
+  // Although the answer was lost, the new password may hold: the code would not be taken again.
+  const signIn = await fitnessApi.fetch('/api/v1/auth', {
+    method: 'post',
+    anonymous: true,
+    payload: { username, password },
+  });
+  return signIn[0] ? result : signIn;
+}

@@ -138,6 +138,9 @@ test('a new member signs up, forgets her password and signs in with the next one
   await forgotPassword(form.email);
   expect((await confirmPasswordReset(form.email, '000000', 'training2'))[0]?.status).toBe(400);
   expect((await confirmPasswordReset(form.email, '123456', 'training2'))[0]).toBeNull();
+  await backend.answer({ path: '/api/v1/confirm-forgot-password/' }, { drop: true, times: 2 });
+  expect((await confirmPasswordReset(form.email, '123456', 'training2'))[0]).toBeNull();
+  expect((await confirmPasswordReset(form.email, '123456', 'training3'))[0]).not.toBeNull();
   expect(await loginAuth(form.email, 'training1')).toMatchObject({ error: { status: 400 } });
   expect(await loginAuth(form.email, 'training2')).toMatchObject({ user: { first_name: 'Ada' } });
 });
