@@ -178,6 +178,7 @@ const GET_EARNED_BADGES = /* GraphQL */ `
         ${PRIZE}
         ${CHALLENGE_OF_BADGE}
         earnedDescription
+        progressionText
         userData {
           isEarned
           earnedAt
