@@ -5,7 +5,7 @@ import { requireConnection } from '@/services/api/requireConnection';
 import { storeActiveWorkout, storeStretchRoutine } from '../state/activeWorkout';
 import type { Exercise, UserWorkout, Workout, WorkoutExercise } from '../types';
 import { normaliseWorkout } from './normaliseWorkout';
-import { getStandardSingleWorkout } from './singleWorkout';
+import { getStandardSingleWorkout, withoutGaps } from './singleWorkout';
 
 type Id = number | string;
 
@@ -67,6 +67,7 @@ export const getWorkoutStretchRoutine = (isFetchOnly = false) =>
     const [, response] = await api.fetch<Workout | null>(
       path`/workouts/${raw.id}/stretch-routine/`,
     );
-    if (response?.data && !isFetchOnly) dispatch(storeStretchRoutine(response.data));
-    return response?.data;
+    const routine = response?.data && withoutGaps(response.data);
+    if (routine && !isFetchOnly) dispatch(storeStretchRoutine(routine));
+    return routine;
   });

@@ -8,10 +8,13 @@ import type { LiveWorkout, Workout } from '../types';
 
 type Id = number | string;
 
-/**
- * Any answer but the wanted workout is a failure: a server in trouble may send anything. A slot whose exercise has gone
- * is left out.
- */
+/** The workout without the slots whose exercise has gone. */
+export const withoutGaps = <Found extends Workout>(workout: Found): Found => ({
+  ...workout,
+  ...(workout.exercises && { exercises: workout.exercises.filter((slot) => slot?.exercise) }),
+});
+
+/** Any answer but the wanted workout is a failure: a server in trouble may send anything. */
 async function fetchWorkout<Found extends Workout>(
   address: string,
   id: Id,
@@ -20,8 +23,7 @@ async function fetchWorkout<Found extends Workout>(
   if (error) return [error, null];
   const { data } = response;
   if (!data || String(data.id) !== String(id)) return [new Error('Not the workout'), null];
-  const exercises = data.exercises?.filter((slot) => slot?.exercise);
-  return [null, { ...response, data: exercises ? { ...data, exercises } : data }];
+  return [null, { ...response, data: withoutGaps(data) }];
 }
 
 export const getStandardSingleWorkout = (id: Id) =>
