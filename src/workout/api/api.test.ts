@@ -59,7 +59,7 @@ test.each([null, {}, { id: 2002 }])(
 );
 
 test('a workout of which one exercise has gone shows the others, as planned and as done', async () => {
-  const exercise = { id: 102, name: 'Goblet squat' };
+  const exercise = { id: 102, exercise_assets: [null], alternative_exercises: [null] };
   const slots = [{ id: 1, exercise: null }, { id: 2, exercise }, { id: 3, exercise }, null];
   const done = [
     { workout_exercise: null, exercise },
@@ -69,7 +69,7 @@ test('a workout of which one exercise has gone shows the others, as planned and 
     Response.json(
       String(address).includes('/users/')
         ? { user_exercise_data: done }
-        : { id: 2001, completed: true, exercises: slots },
+        : { id: 2001, completed: true, trainer: { id: 1 }, exercises: slots },
     );
   const shown = () =>
     getState()

@@ -14,7 +14,7 @@ export const normaliseWorkout = (workout: Workout): Workout => ({
 
 function groupKeyOf({ workout_group, exercise_group }: WorkoutExercise) {
   const name = workout_group?.name;
-  if (!name) return exercise_group;
+  if (!name) return exercise_group ?? '';
   const olderKeys: Partial<Record<string, string>> = mapV3WorkoutGroupNameToV2;
   return beUnitTypeFormat(olderKeys[name] ?? name);
 }

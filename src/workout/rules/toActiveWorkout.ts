@@ -1,5 +1,5 @@
 import { ExerciseConstants } from '@/constants/exerciseConstants';
-import { groupInOrder } from '@/helpers/lists';
+import { groupInOrder, present } from '@/helpers/lists';
 import type { ActiveWorkout, Exercise, Workout, WorkoutExercise } from '../types';
 import { hasTrainerMedia, withTrainerMedia } from './trainerMedia';
 
@@ -32,7 +32,7 @@ function readySlot(slot: WorkoutExercise, trainer: Trainer): WorkoutExercise {
 }
 
 function alternativesOf({ alternative_exercises }: Exercise, trainer: Trainer) {
-  const alternatives = alternative_exercises ?? [];
+  const alternatives = present(alternative_exercises);
   return trainer
     ? alternatives
         .filter((exercise) => hasTrainerMedia(exercise, trainer))

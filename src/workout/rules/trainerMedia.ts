@@ -1,3 +1,4 @@
+import { present } from '@/helpers/lists';
 import type { Exercise, Workout } from '../types';
 
 type Trainer = Workout['trainer'];
@@ -14,4 +15,4 @@ export function withTrainerMedia(exercise: Exercise, trainer: Trainer): Exercise
 }
 
 const findMedia = ({ exercise_assets }: Exercise, trainer: Trainer) =>
-  trainer && exercise_assets?.find((media) => media.trainer?.id === trainer.id);
+  trainer && present(exercise_assets).find((media) => media.trainer?.id === trainer.id);
