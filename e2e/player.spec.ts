@@ -42,6 +42,11 @@ class Training {
     await this.page.goto(`/?link=${link}`);
     await this.at('startWorkoutBtn').click();
     await expect(this.at('initialCountDown')).toBeVisible();
+    await this.stopTime();
+  }
+
+  /** Whatever was to come within a second has come then. */
+  async stopTime() {
     await this.page.clock.pauseAt((await this.page.evaluate(() => Date.now())) + 1000);
   }
 
@@ -115,14 +120,15 @@ test('the second tap of a double one does not press what has just come', async (
   for (const side of ['left', 'right']) {
     await begin.waitFor();
     // What came before takes no press for a moment either.
-    await page.waitForTimeout(500);
+    await she.stopTime();
     const { x, y, width, height } = (await begin.boundingBox()) as DOMRect;
     const place = [side === 'left' ? x + 20 : x + width - 20, y + height / 2] as const;
     await page.touchscreen.tap(...place);
     await expect(she.at('initialCountDown')).toBeVisible();
     await page.touchscreen.tap(...place);
-    await page.waitForTimeout(500);
-    await expect(she.player.getByRole('button', { name: 'Skip Warm Up' })).toBeVisible();
+    await she.pass(0.5);
+    await expect(she.button('Skip Warm Up')).toBeVisible();
+    await page.clock.resume();
     await page.keyboard.press('Escape');
   }
 });
