@@ -87,9 +87,11 @@ export function useFirstProgram(
 
 function trackChoice(guide: Guide, request: UserGuideRequest) {
   const day = toDate(request.start_date);
+  const { difficulty = '' } = request;
+  const isChosen = !guide.is_pre_natal && guide.difficulty_mapping?.[difficulty];
   Analytics.track(analyticsEvent.NEW_GUIDE_SELECTED, {
     [analyticsProps.GUIDE_NAME]: guide.name,
-    [analyticsProps.GUIDE_DIFFICULTY]: guide.is_pre_natal ? null : request.difficulty,
+    [analyticsProps.GUIDE_DIFFICULTY]: isChosen ? difficulty : null,
     [analyticsProps.GUIDE_FREQUENCY]: request.workout_frequency,
     [analyticsProps.DATE]: formatISO(day),
     [analyticsProps.DAY]: format(day, 'EEEE'),

@@ -77,6 +77,10 @@ describe('the road to the planner', () => {
       'startDate',
       { ...request, difficulty: 'BEGINNER', set_optional_phase: false },
     ]);
+    const forAll = { level: '', frequency: THREE };
+    expect(road(ordinary, { customised: forAll, withOptionalPhase: true }).at(-1)).toMatchObject({
+      difficulty: 'OPEN_LEVEL',
+    });
   });
 
   test('of a program after a birth, and during a pregnancy', () => {

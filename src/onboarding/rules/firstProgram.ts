@@ -50,7 +50,8 @@ export function nextProgramStep(
     guide: guide.id,
     start_date: startDate,
     workout_frequency: frequency,
-    difficulty: guide.is_pre_natal ? GuideDifficulty.OPEN_LEVEL : level,
+    // A phase can be for all levels.
+    difficulty: guide.is_pre_natal || !level ? GuideDifficulty.OPEN_LEVEL : level,
     ...(guide.is_pre_natal && { ppn_trimester: level }),
     ...(needsCare && { next_workout: firstWorkout }),
     ...(withOptionalPhase !== undefined && { set_optional_phase: withOptionalPhase }),
