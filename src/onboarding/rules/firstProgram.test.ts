@@ -110,6 +110,7 @@ test('her first workout is one of what she has chosen', () => {
     phasesToShow(ordinary, phases, choices).map(({ id }) => id);
   const customised = { level: 'BEGINNER', frequency: THREE };
   expect(shown({})).toEqual([2, 3, 4]);
+  expect(shown({ customised: { level: '', frequency: THREE } })).toEqual([2, 3, 4]);
   expect(shown({ customised })).toEqual([2]);
   expect(shown({ customised, withOptionalPhase: true })).toEqual([1, 2]);
 

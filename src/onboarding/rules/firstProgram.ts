@@ -81,7 +81,7 @@ export function phasesToShow(
   phases: readonly GuidePhase[],
   { customised, withOptionalPhase = false }: ProgramChoices,
 ) {
-  const chosen = customised
+  const chosen = customised?.level
     ? checkToFilterGuidePhases(guide, phases, customised.level, customised.frequency)
     : phases;
   // Her trimester counts also where the phases have no level.
