@@ -120,3 +120,13 @@ test('body data is told whole or not at all, the diet always', async () => {
   service.setUserCalorieData({ profile, calorieRange: 1800 });
   expect(attributes()).toMatchObject({ height: '5.11', weight: '60', calorie_range: '1800' });
 });
+
+test('of a challenge it is told how often she has chosen to train', () => {
+  const guide_challenge = { name: 'Six Weeks', trainers: [], workout_frequency: 'three_times' };
+  const plan = { guide_challenge, difficulties: ['A', 'B'], workout_frequency: 'four_times' };
+  service.setTrackingPropsForUserGuideChallenge(plan);
+  expect(service.eventSuperProperties).toMatchObject({
+    onboarding_training_plan_difficulty: 'A,B',
+    onboarding_training_plan_frequency: 'four_times',
+  });
+});

@@ -71,10 +71,11 @@ export type MemberChallengePlan = {
 
 /** Undefined while the plan is incomplete. */
 export function memberChallengeAttributes(plan: MemberChallengePlan) {
-  const { guide_challenge: challenge, difficulties } = plan;
+  const { guide_challenge: challenge, difficulties, workout_frequency } = plan;
   if (!challenge?.trainers || !difficulties) return undefined;
+  const { name, trainers } = challenge;
   return {
-    ...challengeAttributes({ ...plan, ...challenge, trainers: challenge.trainers, difficulties }),
+    ...challengeAttributes({ name, trainers, difficulties, workout_frequency }),
     // Without a blank, unlike that of a challenge she only looks at.
     [USER_ATTRIBUTES.OnboardingPlanDifficulty]: difficulties.join(','),
     [USER_ATTRIBUTES.OnboardingPlanWeekNumber]: plan.current_week,
