@@ -164,25 +164,29 @@ test('a heart stays as she wants it when only the answer is lost', async () => {
   expect(getState().userWorkouts.favourites).toContainEqual(expect.objectContaining({ id: 2003 }));
 });
 
-test.each([
-  ['of some workouts', () => updateUserWorkoutsPlan(PLAN)],
-  ['of a challenge', () => assignMultiDayChallenge('2025-03-05', 2620, PLAN)],
-])(
-  'a plan %s stands there once, although she tries again after a lost answer',
-  async (_what, plan) => {
-    const planned = async () => (await server.training(OTHER.email)).planner.length;
-    const before = await planned();
-    server.fateOf = ({ method }) => (method === 'POST' ? 'answer lost' : 'answered');
-    expect((await plan())[0]).not.toBeNull();
-    const after = await planned();
-    expect(after).toBeGreaterThan(before);
-    server.fateOf = () => 'answered';
-    expect((await plan())[0]).toBeNull();
-    expect(await planned()).toBe(after);
-  },
-);
-
 const PLAN = [
   { date: '2025-03-05', workout: 2621 },
   { date: '2025-03-06', workout: 2622 },
 ];
+
+test.each([
+  ['of some workouts', () => updateUserWorkoutsPlan(PLAN), 2],
+  ['of a challenge', () => assignMultiDayChallenge('2025-03-05', 2620, PLAN), 7],
+])('a plan %s stands there once when answers are lost', async (_what, plan, length) => {
+  const planned = async () => (await server.training(OTHER.email)).planner.length;
+  const before = await planned();
+  server.fateOf = ({ method }) => {
+    // From now on nothing tells her what has arrived.
+    server.isReachable = method !== 'POST';
+    return method === 'POST' ? 'answer lost' : 'answered';
+  };
+  expect((await plan())[0]).not.toBeNull();
+  server.isReachable = true;
+  expect((await plan())[0]).toBeNull();
+  expect(await planned()).toBe(before + length);
+});
+
+test('a workout is planned although the answer is lost', async () => {
+  server.fateOf = ({ method }) => (method === 'POST' ? 'answer lost' : 'answered');
+  expect((await updateUserWorkoutsPlan(PLAN))[0]).toBeNull();
+});

@@ -4,6 +4,7 @@ import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
 import type { AppDispatch } from '@/store/store';
 import { storeUserWorkouts, userWorkoutRestarted } from '../state/userWorkouts';
+import { isRefusal } from '../sync/isRefusal';
 import type { UserWorkout } from '../types';
 
 /** Of a planner entry without its workout there is nothing to show. */
@@ -39,7 +40,7 @@ export const restartUserWorkout = (id: number) => async (dispatch: AppDispatch) 
 
 export type Addition = { date: string; workout: number };
 
-/** Which of them her planner lacks. A former try may have reached the server, and only its answer was lost. */
+/** Which of them her planner lacks. */
 async function findMissing(additions: Addition[]): Promise<ApiResult<Addition[]>> {
   const days = additions.map(({ date }) => date).sort();
   const [failure, response] = await fetchUserWorkouts(days[0], days.at(-1));
@@ -51,26 +52,38 @@ async function findMissing(additions: Addition[]): Promise<ApiResult<Addition[]>
   return [null, { ...response, data: missing }];
 }
 
-/** Puts workouts into the planner, each of them once. */
-export async function updateUserWorkoutsPlan(additions: Addition[]): Promise<ApiResult> {
-  const search = await findMissing(additions);
-  const missing = search[1]?.data;
-  return missing?.length
-    ? api.fetch('/users/workouts/', { method: 'post', payload: missing })
-    : search;
+/**
+ * Sends what puts workouts into her planner, so that each is there once: the answer may be lost, now or at a former
+ * try.
+ */
+async function planOnce(
+  additions: Addition[],
+  send: (missing: Addition[]) => Promise<ApiResult>,
+): Promise<ApiResult> {
+  const before = await findMissing(additions);
+  const missing = before[1]?.data;
+  if (!missing?.length) return before;
+  const result = await send(missing);
+  const [error] = result;
+  if (!error || isRefusal(error)) return result;
+  const after = await findMissing(additions);
+  return after[1]?.data.length === 0 ? after : result;
 }
 
-/** Puts the days of a challenge into the planner, one after the other. Where they are known, they go there once. */
-export async function assignMultiDayChallenge(
+/** Puts workouts into the planner. */
+export const updateUserWorkoutsPlan = (additions: Addition[]) =>
+  planOnce(additions, (payload) => api.fetch('/users/workouts/', { method: 'post', payload }));
+
+/** Puts the days of a challenge into the planner, one after the other. `days` are its workouts, if they are known. */
+export function assignMultiDayChallenge(
   startDate: string,
   workoutId: number,
   days: Addition[] = [],
-): Promise<ApiResult> {
-  const search = days.length > 0 && (await findMissing(days));
-  return search && !search[1]?.data.length
-    ? search
-    : api.fetch('/users/multiday-workouts/', {
-        method: 'post',
-        payload: { start_date: startDate, workout_id: workoutId },
-      });
+) {
+  const send = () =>
+    api.fetch('/users/multiday-workouts/', {
+      method: 'post',
+      payload: { start_date: startDate, workout_id: workoutId },
+    });
+  return days.length ? planOnce(days, send) : send();
 }
