@@ -116,5 +116,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     justifyContent: 'flex-end',
   },
-  title: { marginTop: 6, marginHorizontal: 6 },
+  title: { marginTop: 6, marginHorizontal: 2 },
 });
