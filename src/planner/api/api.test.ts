@@ -202,6 +202,19 @@ describe('a change', () => {
     expect(find(own)).toEqual(own);
   });
 
+  test('is not taken back when only the answer is lost', async () => {
+    const { fetch } = globalThis;
+    globalThis.fetch = async (...request) => {
+      globalThis.fetch = fetch;
+      await fetch(...request);
+      throw new TypeError('Network request failed');
+    };
+    await app.dispatch(deleteUserWorkout({ ...thisWeek, id: own.id }));
+    await settled();
+    expect(find(own)).toBeUndefined();
+    expect(alert).not.toHaveBeenCalled();
+  });
+
   test('hides a workout of her program, and brings it back', async () => {
     await app.dispatch(hideGuideWorkout({ ...thisWeek, id: ofProgram.id }));
     expect(find(ofProgram)).toMatchObject({ hide_workout: true });

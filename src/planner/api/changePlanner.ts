@@ -1,3 +1,4 @@
+import { HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel/httpStatus';
 import { inOrder, isChanging } from '@/helpers/inOrder';
 import type { ApiResult, FetchOptions } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
@@ -21,9 +22,20 @@ const nameOf = (id: number) => `planner entry ${id}`;
 /** What still waits for its turn when she leaves is not sent: it would go out in the name of the next member. */
 const send = (id: number, options: FetchOptions) => {
   const { session } = tokenStore;
+  const sendNow = async (): Promise<ApiResult> =>
+    session === tokenStore.session
+      ? api.fetch(path`/users/workouts/${id}/`, options)
+      : [new Error('The member has signed out'), null];
+
   return inOrder(nameOf(id), async (): Promise<ApiResult> => {
-    if (session !== tokenStore.session) return [new Error('The member has signed out'), null];
-    return api.fetch(path`/users/workouts/${id}/`, options);
+    const result = await sendNow();
+    const [error] = result;
+    if (!error || error.status) return result;
+    // Without an answer it may be done. Then it changes nothing the second time.
+    const second = await sendNow();
+    const [failure] = second;
+    const isGone = options.method === 'delete' && failure?.status === HTTP_STATUS_CODE_NOT_FOUND;
+    return isGone ? [null, failure] : second;
   });
 };
 const patch = (id: number, payload: Partial<UserWorkout>) => send(id, { method: 'patch', payload });

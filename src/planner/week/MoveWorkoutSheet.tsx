@@ -36,6 +36,7 @@ export function MoveWorkoutSheet({ entry: asked, onClose, ...props }: MoveWorkou
   const entry = useLastShown(asked);
   return (
     <AppModal
+      aria-label={ButtonText.MOVE_WORKOUT}
       isVisible={asked !== undefined}
       animationOutTiming={800}
       onBackdropPress={onClose}
