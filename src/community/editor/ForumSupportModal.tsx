@@ -21,6 +21,7 @@ export function ForumSupportModal({ tagWithURL, isVisible, onClose }: ForumSuppo
   const { top, bottom } = useSafeAreaInsets();
   return (
     <AppModal
+      aria-label={tagWithURL?.name}
       isVisible={isVisible}
       onBackButtonPress={onClose}
       backdropOpacity={0.3}

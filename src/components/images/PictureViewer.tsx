@@ -35,6 +35,7 @@ export function PictureViewer({
 
   return (
     <AppModal
+      aria-label="Picture"
       isVisible={isVisible}
       onBackButtonPress={onClose}
       backdropColor={PrimaryColour.Black}

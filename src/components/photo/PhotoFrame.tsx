@@ -36,6 +36,7 @@ export function PhotoFrame({ picture, crop, onDone, isVisible }: PhotoFrameProps
 
   return (
     <AppModal
+      aria-label={PhotoText.MOVE_AND_SCALE}
       isVisible={isVisible}
       onBackButtonPress={cancel}
       backdropColor={PrimaryColour.Black}

@@ -24,7 +24,7 @@ export function PickerSheet({ options, isVisible }: PickerSheetProps) {
   const cancel = closeWith(options.onPickerCancel);
 
   return (
-    <AppModal isVisible={isVisible} onBackdropPress={cancel} atFoot>
+    <AppModal aria-label={pickerTitleText} isVisible={isVisible} onBackdropPress={cancel} atFoot>
       <View style={styles.sheet}>
         <View style={styles.header}>
           <AppText role="button" text={options.pickerCancelBtnText} onPress={cancel} />

@@ -56,6 +56,7 @@ export function ActionConfirmModal({
 
   return (
     <AppModal
+      aria-label={title ?? theme}
       isVisible={isVisible}
       onModalWillShow={onModalWillShow}
       onBackButtonPress={buttons.actionInProgress ? undefined : (onBack ?? onModalCancelled)}

@@ -18,6 +18,8 @@ import { useModalTurn, WithinModal } from './useModalTurn';
 
 export type AppModalProps = {
   isVisible: boolean;
+  /** What a screen reader calls it. */
+  'aria-label'?: string;
   onModalWillShow?: () => void;
   onModalShow?: () => void;
   onModalWillHide?: () => void;
@@ -40,6 +42,7 @@ export type AppModalProps = {
 /** A window over the whole app. Its content slides up from below, to the middle unless it is placed elsewhere. */
 export function AppModal({
   isVisible,
+  'aria-label': name,
   onModalWillShow,
   onModalShow,
   onModalWillHide,
@@ -91,6 +94,7 @@ export function AppModal({
   const translateY = openness.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
     <Modal
+      aria-label={name}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

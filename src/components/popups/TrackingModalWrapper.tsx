@@ -14,6 +14,7 @@ export function TrackingModalWrapper({
   const tracking = useEventTrackingForModal(theme);
   return (
     <AppModal
+      aria-label={theme}
       {...props}
       onModalWillShow={() => {
         tracking.onModalWillShow();

@@ -8,6 +8,7 @@ import { SPACING } from '@/design/theme';
 /** Covers the screen while something loads that must not be interrupted. */
 export const LoadingModal = ({ isVisible, text }: { isVisible: boolean; text?: string }) => (
   <AppModal
+    aria-label={text ?? 'Loading'}
     isVisible={isVisible}
     backdropColor={pallette.brandNavyOpacityMedium}
     backdropOpacity={1}

@@ -34,6 +34,7 @@ export function SharePlatformModal({
 
   return (
     <AppModal
+      aria-label={shareTitle}
       isVisible={show}
       onModalWillShow={onModalWillShow}
       onBackdropPress={hide}

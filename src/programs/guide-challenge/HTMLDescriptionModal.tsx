@@ -48,6 +48,7 @@ export function HTMLDescriptionModal({
 
   return (
     <AppModal
+      aria-label={title}
       animationOutTiming={500}
       {...modal}
       onModalWillShow={onModalWillShow}

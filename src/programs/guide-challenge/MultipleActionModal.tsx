@@ -68,6 +68,7 @@ export function MultipleActionModal({
 
   return (
     <AppModal
+      aria-label={question?.title}
       isVisible={isVisible}
       onModalWillShow={onModalWillShow}
       onModalHide={restart}

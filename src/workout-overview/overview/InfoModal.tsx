@@ -26,6 +26,7 @@ export function InfoModal({
   const { onModalWillShow, onPopupOptionSelected } = useEventTrackingForModal(name);
   return (
     <AppModal
+      aria-label={modalTitle}
       isVisible={isVisible}
       onModalWillShow={onModalWillShow}
       onBackdropPress={onCancel}

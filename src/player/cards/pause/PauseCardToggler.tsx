@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ToggleSwitch } from '@/components/small/ToggleSwitch';
+import { covered } from '@/design/covered';
 import { Touchable } from '@/design/Touchable';
 import { AppText } from '@/design/text';
 import { GraysColour, SPACING } from '@/design/theme';
@@ -64,7 +65,7 @@ export function PauseCardToggler({
     >
       <AppText text={label} />
       {/* The whole row takes the press. */}
-      <View aria-hidden pointerEvents="none" style={styles.switch}>
+      <View {...covered(true)} pointerEvents="none" style={styles.switch}>
         <ToggleSwitch aria-label={label} value={isOn} />
       </View>
     </Touchable>
