@@ -52,6 +52,16 @@ export async function startLocalBackend() {
     requests: (): Promise<JournalEntry[]> => control('GET', 'requests'),
     answer: (match: Match, answer: Answer) =>
       control('POST', 'answers', { match, ...answer }) as Promise<void>,
+    /** The next request whose address ends so does its work, and its answer is lost. */
+    loseAnswer(path: string) {
+      const { fetch } = globalThis;
+      globalThis.fetch = async (address, options) => {
+        const answer = await fetch(address, options);
+        if (!String(address).endsWith(path)) return answer;
+        globalThis.fetch = fetch;
+        throw new TypeError('Network request failed');
+      };
+    },
     /** Refuses the identity tokens handed out so far, or the refresh tokens too. */
     expire: (what: 'identity' | 'all') => control('POST', 'expire', { what }) as Promise<void>,
   };

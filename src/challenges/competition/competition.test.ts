@@ -125,6 +125,7 @@ test('she leaves a competition with its workouts, or not at all', async () => {
   await backend.answer({ method: 'GET', path: REGISTRATIONS }, { status: 500, times: 1 });
   expect(await quit('new-year-strong')).toBe(false);
   expect(await isSubscribed('new-year-strong')).toBe(true);
+  backend.loseAnswer('/unregister/');
   expect(await quit('new-year-strong')).toBe(true);
   expect(await registered()).toBe(0);
 });

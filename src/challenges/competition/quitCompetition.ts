@@ -6,6 +6,7 @@ import {
 } from '@/services/messaging/attributes';
 import { setTrackingInfo } from '@/store/offlineData/training';
 import type { AppDispatch, RootState } from '@/store/store';
+import { isRefusal } from '@/workout/sync/isRefusal';
 import { quitChallenge } from '../api/challenges';
 import {
   getCompetitionChallengeRegistration,
@@ -27,8 +28,7 @@ export const quitCompetition =
     const registrations = response.data ?? [];
     const own = registrations.find((one) => subChallengeOf(competition.subChallenges, one));
     if (own) {
-      const [error] = await quitCompetitionChallenge(own.id);
-      if (error) return false;
+      if (!(await unregister(own.id))) return false;
       onUnregistered();
       dispatch(storeCompetitionWorkouts([]));
       dispatch(reloadPlanner());
@@ -49,3 +49,11 @@ export const quitCompetition =
     dispatch(setFinalWorkoutId(null));
     return true;
   };
+
+/** Tells whether the registration has ended. It may have although the answer was lost. */
+async function unregister(registration: number) {
+  const [error] = await quitCompetitionChallenge(registration);
+  if (!error || isRefusal(error)) return !error;
+  const [, response] = await getCompetitionChallengeRegistration();
+  return response?.data.every(({ id }) => id !== registration) ?? false;
+}

@@ -203,12 +203,7 @@ describe('a change', () => {
   });
 
   test('is not taken back when only the answer is lost', async () => {
-    const { fetch } = globalThis;
-    globalThis.fetch = async (...request) => {
-      globalThis.fetch = fetch;
-      await fetch(...request);
-      throw new TypeError('Network request failed');
-    };
+    backend.loseAnswer(`/users/workouts/${own.id}/`);
     await app.dispatch(deleteUserWorkout({ ...thisWeek, id: own.id }));
     await settled();
     expect(find(own)).toBeUndefined();
