@@ -4,6 +4,7 @@ import { Errors, PlannerText } from '@/constants/texts';
 import { alert } from '@/platform/alert';
 import { getUserGuide, shiftUserGuideForward } from '@/programs/api/userGuide';
 import { useAppDispatch } from '@/store/hooks';
+import { isRefusal } from '@/workout/sync/isRefusal';
 import type { UserWorkout } from '@/workout/types';
 import { loadPlannerWeek } from '../api/loadPlannerWeek';
 import type { PlannerWeek } from '../api/plannerWeek';
@@ -29,10 +30,9 @@ export function ShiftPlannerWorkoutsModal({
     if (!entry) return;
     setSaving(true);
     const [error] = await dispatch(shiftUserGuideForward(entry.id));
-    if (error) {
-      alert(Errors.ERROR, Errors.GENERIC);
-    } else {
-      // All that was still to come has moved.
+    if (error) alert(Errors.ERROR, Errors.GENERIC);
+    if (!isRefusal(error)) {
+      // All that was still to come has moved, perhaps also without an answer.
       dispatch(forgetPlannerWeeks());
       dispatch(getUserGuide()).catch(() => {});
     }
