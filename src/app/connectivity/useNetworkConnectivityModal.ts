@@ -17,10 +17,12 @@ export function useNetworkConnectivityModal() {
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [isInOfflineMode, setInOfflineMode] = useState(false);
   const sheetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // A start has more urgent things to fetch.
+  const hasStarted = useRef(false);
 
   const onConnectionChange = useEffectEvent(() => {
     if (isConnected) {
-      keepOfflineScreens();
+      if (hasStarted.current) keepOfflineScreens();
       setSheetOpen(false);
     } else if (isIos && !isInOfflineMode) {
       sheetTimer.current = setTimeout(
@@ -52,7 +54,11 @@ export function useNetworkConnectivityModal() {
       NavigationService.navigate(NavigationScreens.OFFLINE);
     },
     checkAppNetworkState: () => NavigationService.navigate(NavigationScreens.FIRST),
-    onOnlineSessionStarted: () => setInOfflineMode(false),
+    onOnlineSessionStarted: () => {
+      setInOfflineMode(false);
+      hasStarted.current = true;
+      keepOfflineScreens();
+    },
     onUsingDisabledFeatureOffline: () => {
       if (!isIos) return;
       clearTimeout(sheetTimer.current);

@@ -6,11 +6,13 @@ import { AppText, BetterTimes, ZaravovadiText } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 import { dragByMouse } from '@/platform/dragByMouse';
 import type { IntroSlide } from '../api/introSlides';
+import { useIsDrawn } from './useIsDrawn';
 
 type IntroSlidesProps = { slides: IntroSlide[]; onChange: (place: number) => void };
 
-/** One slide for each width of the screen. */
+/** One slide for each width of the screen. What she reads first comes first: pictures and further slides follow it. */
 export function IntroSlides({ slides, onChange }: IntroSlidesProps) {
+  const isDrawn = useIsDrawn();
   const pager = useRef<ScrollView>(null);
   useEffect(() => dragByMouse(pager.current), []);
 
@@ -28,17 +30,19 @@ export function IntroSlides({ slides, onChange }: IntroSlidesProps) {
       }
       style={styles.pager}
     >
-      {slides.map((slide) => (
-        <Slide key={slide.image ?? slide.description} {...slide} />
+      {(isDrawn ? slides : slides.slice(0, 1)).map((slide) => (
+        <Slide key={slide.image ?? slide.description} {...slide} hasPicture={isDrawn} />
       ))}
     </ScrollView>
   );
 }
 
-const Slide = ({ title, subtitle, description, image }: IntroSlide) => (
+type SlideProps = IntroSlide & { hasPicture: boolean };
+
+const Slide = ({ title, subtitle, description, image, hasPicture }: SlideProps) => (
   <View style={styles.slide}>
     <View style={styles.top}>
-      {image && (
+      {hasPicture && image && (
         <AdvancedBackgroundImage
           url={image}
           width={DeviceWidth}

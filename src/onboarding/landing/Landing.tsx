@@ -26,7 +26,6 @@ import { IntroSlides } from './IntroSlides';
 import { Login } from './Login';
 import { SignUpTerms } from './SignUpTerms';
 import { useIntroSlides } from './useIntroSlides';
-import { useIsDrawn } from './useIsDrawn';
 
 export type LandingParams =
   | {
@@ -43,7 +42,6 @@ export function Landing({ navigation, route }: ScreenProps<'Landing'>) {
   const { introSlides, timestamp, email } = route.params ?? {};
   const { top } = useSafeAreaInsets();
   const { slides, failure, reload } = useIntroSlides(introSlides);
-  const isDrawn = useIsDrawn();
   const [place, setPlace] = useState(0);
   const [isLoginOpen, setLoginOpen] = useState(false);
   const [isLoggingInByEmail, setIsLoggingIn] = useState(false);
@@ -94,7 +92,7 @@ export function Landing({ navigation, route }: ScreenProps<'Landing'>) {
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <View style={styles.greeting}>
           {slides ? (
-            <IntroSlides slides={isDrawn ? slides : slides.slice(0, 1)} onChange={setPlace} />
+            <IntroSlides slides={slides} onChange={setPlace} />
           ) : (
             <View style={styles.loading}>
               <LoadingErrorPanel loading={!failure} errorMsg={Errors.GENERIC} onReload={reload} />
