@@ -5,7 +5,9 @@ import { PanelOffline } from '@/components/panels/PanelOffline';
 import { NavigationScreens } from '@/constants/routes';
 import { ButtonText } from '@/constants/texts';
 import { BUTTON_SIZE, Button, ButtonHollow } from '@/design/buttons';
-import { SPACING } from '@/design/theme';
+import { Gradient } from '@/design/Gradient';
+import { ICON_SHAPE, ICON_TYPE, SvgIcons } from '@/design/icons';
+import { PrimaryColour, SecondaryColour, SPACING } from '@/design/theme';
 import { emptyFunc } from '@/helpers/functions';
 import { LoopingVideo } from '@/platform/LoopingVideo';
 import { Analytics } from '@/services/analytics/Analytics';
@@ -30,6 +32,7 @@ export function OfflineScreen({ navigation }: ScreenProps<'Offline'>) {
 
   return (
     <Screen navigation={navigation} bar={null} signs="light-content" underBar>
+      <Ground />
       <LoopingVideo
         uri={require('@/assets/videos/splash.mp4')}
         fit="cover"
@@ -56,7 +59,35 @@ export function OfflineScreen({ navigation }: ScreenProps<'Offline'>) {
   );
 }
 
+/** As the video, which a browser cannot fetch now. */
+const Ground = () => (
+  <Gradient
+    direction="diagonal"
+    colors={[PrimaryColour.FireOrange, SecondaryColour.Orange]}
+    style={styles.ground}
+  >
+    <View style={styles.sun}>
+      <SvgIcons
+        type={ICON_TYPE.FullLogo}
+        shape={ICON_SHAPE.Rect}
+        width={200}
+        height={50}
+        fill={PrimaryColour.FireOrange}
+      />
+    </View>
+  </Gradient>
+);
+
 const styles = StyleSheet.create({
+  ground: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  sun: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: '92%',
+    aspectRatio: 1,
+    borderRadius: 1000,
+    backgroundColor: PrimaryColour.WarmYellow,
+  },
   content: {
     flex: 1,
     justifyContent: 'space-between',
