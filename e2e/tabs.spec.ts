@@ -19,6 +19,12 @@ test('each tab keeps its place, and a press on the open tab leads to its first s
   await tab('DASHBOARD').click();
   await expect(page.getByTestId('dashboardScreen')).toBeVisible();
 
+  // Also in a tab that only a link has opened.
+  await page.goto('/?link=SearchMeals/timeSlot=lunch');
+  await expect(page.getByPlaceholder('Search recipes')).toBeVisible();
+  await tab('NUTRITION').click();
+  await expect(tab('Meal Plan')).toBeVisible();
+
   // The count comes with the profile, and the device keeps it.
   await expect(tab('COMMUNITY, 3 unread')).toBeVisible();
   await page.reload();

@@ -13,6 +13,7 @@ import { AppText } from '@/design/text';
 import { PrimaryColour } from '@/design/theme';
 import { Analytics } from '@/services/analytics/Analytics';
 import { lastMove } from '@/shell/navigation/lastMove';
+import { containerRef } from '@/shell/navigation/NavigationService';
 import { useTabBarHeight } from '@/shell/screen/TabBarRoom';
 import { useAppSelector } from '@/store/hooks';
 import { hasTabBar } from './hasTabBar';
@@ -52,7 +53,8 @@ export function BottomNav({ state, navigation }: BottomNavProps) {
       navigation.dispatch({ ...TabActions.jumpTo(tab), target: state.key });
     } else if (isDeep) {
       lastMove.set('quiet');
-      navigation.dispatch({ ...StackActions.popToTop(), target: focused.state?.key });
+      // The stack of the tab has the focus. A link may have built it, and then its key is not known here.
+      containerRef.dispatch(StackActions.popToTop());
     }
   };
 
