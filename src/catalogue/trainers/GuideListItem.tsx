@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ImageListItem } from '@/components/rows/ImageListItem';
 import { GuideText } from '@/constants/texts';
 import { GraysColour } from '@/design/theme';
+import { unbroken } from '@/helpers/texts';
 import type { Guide } from '@/programs/types';
 
 type GuideListItemProps = {
@@ -25,7 +26,7 @@ export const GuideListItem = ({
     uri={guide.image}
     title={guide.name}
     selected={isCurrentUserGuide}
-    selectedSuffix={` ${GuideText.CURRENTLY_ASSIGNED}`}
+    selectedSuffix={` ${unbroken(GuideText.CURRENTLY_ASSIGNED)}`}
     onPress={() => onPress(guide)}
     style={[styles.row, style]}
   />

@@ -44,7 +44,7 @@ export const ImageListItem = memo(function ImageListItem({
   isRound = false,
   isNew,
   selected = false,
-  selectedSuffix = '',
+  selectedSuffix,
   onPress,
   testID,
   style,
@@ -77,11 +77,10 @@ export const ImageListItem = memo(function ImageListItem({
       )}
       {titleLabel && <AppText {...small} text={titleLabel} />}
       <View style={styles.line}>
-        <AppText
-          text={selected ? title + selectedSuffix : title}
-          weight={WEIGHT.SemiBold}
-          style={styles.title}
-        />
+        <AppText weight={WEIGHT.SemiBold} style={styles.title}>
+          {title}
+          {selected && selectedSuffix && <AppText {...small} text={selectedSuffix} />}
+        </AppText>
         {isNew && <NewLabel />}
         <SvgIcons type={ICON_TYPE.ArrowRight} size={ICON_SIZE.S} />
       </View>
