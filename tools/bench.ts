@@ -2,15 +2,42 @@ import { startBackend } from '../backend/server';
 import { controlBackend } from '../e2e/controlBackend';
 import { ensureBrowser } from './browser';
 import { bundle } from './bundle';
+import { measureGrowth } from './measureGrowth';
 import { timePage } from './timePage';
+import { timeRest } from './timeRest';
 
 const ROUNDS = 15;
-const LIMIT = 3;
 
-/** How long the app takes to its landing screen, against a page with a single text, and to the dashboard. */
+/** What the app takes of a phone, and how much that may be. */
 async function bench() {
   ensureBrowser();
-  const app = await bundleTo('dist');
+  const app = await bundleTo('dist/bench');
+  const figures = [
+    {
+      name: 'Landing screen, against a page with a single text',
+      figure: await timeStart(app),
+      limit: 3,
+    },
+    {
+      name: 'Milliseconds of script in a second of a running rest',
+      figure: await timeRest(app),
+      limit: 4,
+    },
+    {
+      name: 'Memory after 200 screens, against after 20',
+      figure: await measureGrowth(app),
+      limit: 1.2,
+    },
+  ];
+  for (const { name, figure, limit } of figures) {
+    const sign = figure <= limit ? '✓' : '✗';
+    console.log(`${sign} ${name}: ${figure.toFixed(2)} (at most ${limit})`);
+  }
+  process.exitCode = figures.every(({ figure, limit }) => figure <= limit) ? 0 : 1;
+}
+
+/** How many times as long the landing screen takes as a page with a single text. */
+async function timeStart(app: string) {
   const singleText = await bundleTo('dist/single-text', 'tools/bench');
   const backend = await startBackend({ port: 0 });
   const backendUrl = backend.url;
@@ -33,12 +60,10 @@ async function bench() {
   }
   await backend.close();
 
-  const ratio = median(times.landing) / median(times.singleText);
   console.log(`Landing screen: ${median(times.landing).toFixed()} ms`);
   console.log(`A page with a single text: ${median(times.singleText).toFixed()} ms`);
   console.log(`Dashboard of a member who is signed in: ${median(times.dashboard).toFixed()} ms`);
-  console.log(`Ratio, which must stay below ${LIMIT}: ${ratio.toFixed(2)}`);
-  process.exitCode = ratio < LIMIT ? 0 : 1;
+  return median(times.landing) / median(times.singleText);
 }
 
 async function bundleTo(folder: string, project?: string) {
