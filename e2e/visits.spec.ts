@@ -1,21 +1,11 @@
 import { Random } from '../src/workout/sync/stories/random';
 import { expect, test } from './fixtures';
 import { takeVisit } from './visits/takeVisit';
+import { MOMENTS, VISITORS, type Visitor } from './visits/visitors';
 
 const count = Number(process.env.VISITS ?? 3);
-// A stranger, a new member, and one in the middle of her program.
-const firstSeed = Number(process.env.SEED ?? 4);
-
-/** On any other day she would see other things, and go other ways. */
-const MORNING = '2027-03-03T09:00';
-
-const MEMBERS = [
-  'member@example.com',
-  'member@example.com',
-  'member@example.com',
-  'second@example.com',
-  undefined,
-];
+// A member without a program, one who looks around, and one who trains.
+const firstSeed = Number(process.env.SEED ?? 14);
 
 /** What a browser says of the trouble that she has. */
 const TROUBLE = /Failed to load resource|Loading module|ERR_/;
@@ -38,15 +28,29 @@ for (let seed = firstSeed; seed < firstSeed + count; seed++) {
     context.on('page', (other) => other.close());
     page.on('filechooser', (chooser) => chooser.setFiles('src/images/meal.jpg'));
 
-    await backend.reset(MORNING);
-    await page.clock.install({ time: MORNING });
-    page.setDefaultTimeout(30_000);
     const random = new Random(seed);
-    const email = random.pick(MEMBERS);
-    if (email) await signIn(email);
+    const { she, email, profile, wish } = random.pickByShare(VISITORS) as Visitor;
+    const now = random.pick(MOMENTS);
+    await backend.reset(now);
+    await page.clock.install({ time: now });
+    page.setDefaultTimeout(30_000);
+    if (email) {
+      if (profile) await backend.changeMember(email, profile);
+      await signIn(email);
+    }
     await page.goto('/');
-    const way = await takeVisit({ page, backend, random, isOffline: false }, faults);
-    const story = [`seed ${seed}, ${email ?? 'a stranger'}`, ...way].join('\n');
+    const visit = {
+      page,
+      backend,
+      random,
+      email,
+      wish: wish?.(random),
+      isOffline: false,
+      pressed: new Map(),
+    };
+    const way = await takeVisit(visit, faults);
+    const story = [`seed ${seed}: ${she}, ${now}`, ...way].join('\n');
+    if (process.env.STORIES) console.log(story);
     expect(faults, story).toEqual([]);
   });
 }

@@ -32,10 +32,14 @@ const lookOnce = (page: Page): Promise<Look> =>
     for (const element of document.querySelectorAll(pressable)) {
       const point = pointOf(element, element.getBoundingClientRect());
       if (!point || element.matches(':disabled, [aria-disabled=true]')) continue;
-      const label = element.getAttribute('aria-label') ?? element.textContent;
+      const name =
+        element.getAttribute('aria-label') ||
+        element.textContent ||
+        element.querySelector('[aria-label]')?.getAttribute('aria-label') ||
+        element.getAttribute('placeholder');
       controls.push({
-        name: (label || element.getAttribute('placeholder') || '').slice(0, 60),
-        kind: element.matches('input, textarea') ? 'type' : 'press',
+        name: (name ?? '').slice(0, 60),
+        kind: element.matches('input:not([type=checkbox]), textarea') ? 'type' : 'press',
         isModal: element.closest('dialog, [aria-modal=true]') !== null,
         ...point,
       });
@@ -76,3 +80,5 @@ export async function look(page: Page): Promise<Look> {
   }
   return seen;
 }
+
+export const summaryOf = ({ texts }: Look) => texts.join(' | ').slice(0, 300);

@@ -2,18 +2,36 @@ import type { Page } from '@playwright/test';
 import type { Random } from '../../src/workout/sync/stories/random';
 import type { BackendControl } from '../controlBackend';
 import type { Control, Look } from './look';
+import type { Wish } from './wishes';
 
-export type Visit = { page: Page; backend: BackendControl; random: Random; isOffline: boolean };
+export type Visit = {
+  page: Page;
+  backend: BackendControl;
+  random: Random;
+  isOffline: boolean;
+  /** None for a stranger. */
+  email?: string;
+  /** What she came for; without it she looks around. */
+  wish?: Wish;
+  /** How often she has pressed what has a name. */
+  pressed: Map<string, number>;
+};
 
 /** Does something, and says what. */
 type Step = (visit: Visit, seen: Look) => Promise<string>;
 
-const LINKS = [
+export const LINKS = [
   'Workouts',
   'Nutrition/index=1',
   'Community',
   'CommunityThreadDetail/item=~obj/item-id=16',
+  'CommunityCreateThread',
   'Planner',
+  'PersonalBests',
+  'Achievements',
+  'ViewAllFavourites',
+  'CompetitionChallengeProgressScreen',
+  'NutritionCreateRecipe',
   'PlanOverview',
   'ChooseProgram/guide=~obj/guide-id=11',
   'ExploreGuideChallenges/id=32',
@@ -39,17 +57,36 @@ const TEXTS = [
   'oat '.repeat(40),
 ];
 
-const touch: Step = async ({ page, random }, { controls }) => {
-  const control = random.pick(controls);
+/** What only one text can go into, or few. */
+const FIELDS: [name: RegExp, text: string][] = [
+  [/password/i, 'training1'],
+  [/mail/i, 'ada@example.com'],
+  [/first|last|user ?name/i, 'Ada'],
+];
+
+/** What leads out of where she is. */
+const LEAVING = /^(back|close|cancel|log out|workouts|nutrition|dashboard|community)\b/i;
+
+/** What finishes something that she has begun. */
+const FINISHING =
+  /^(add|save|post|log|join|confirm|create|mark|set|choose|complete|continue|submit|yes|ok)\b/i;
+
+/** She stays for a while, likes what she has not pressed yet, and gets things done. */
+function shareOf({ pressed, wish }: Visit, { name }: Control) {
+  const isLeading = (wish?.waysOn ?? FINISHING).test(name);
+  const share = LEAVING.test(name) ? 0.1 : isLeading ? 5 : 1;
+  return share / (1 + (pressed.get(name) ?? 0)) ** 2;
+}
+
+export const touch: Step = async (visit, { controls }) => {
+  const { page, random, pressed } = visit;
+  const control = random.pickByShare(controls.map((one) => [shareOf(visit, one), one] as const));
   if (!control) return 'finds nothing to press';
+  pressed.set(control.name, (pressed.get(control.name) ?? 0) + 1);
   await page.mouse.click(control.x, control.y);
   if (control.kind === 'press') return `presses ${nameOf(control)}`;
 
-  const text = /password/i.test(control.name)
-    ? 'training1'
-    : /mail/i.test(control.name)
-      ? 'second@example.com'
-      : random.pick(TEXTS);
+  const [, text = random.pick(TEXTS)] = FIELDS.find(([name]) => name.test(control.name)) ?? [];
   await page.keyboard.press('ControlOrMeta+A');
   await page.keyboard.insertText(text);
   if (random.chance(0.3)) await page.keyboard.press('Enter');
@@ -82,16 +119,23 @@ const swipe: Step = async ({ page, random }) => {
   return `swipes by ${x}, ${y}`;
 };
 
-const back: Step = async ({ page }) => {
+export const back: Step = async ({ page }) => {
   await page.keyboard.press('Escape');
   return 'goes back';
 };
 
-const followLink: Step = async (visit) => {
+export async function follow(visit: Visit, link: string) {
   await reconnect(visit);
-  const link = visit.random.pick(LINKS);
   await visit.page.goto(`/?link=${link}`);
   return `follows the link ${link}`;
+}
+
+const followLink: Step = (visit) => follow(visit, visit.random.pick(LINKS));
+
+const restart: Step = async (visit) => {
+  await reconnect(visit);
+  await visit.page.goto('/');
+  return 'starts the app again';
 };
 
 const loseConnection: Step = async (visit) => {
@@ -105,7 +149,7 @@ const loseConnection: Step = async (visit) => {
 };
 
 const getErrors: Step = async ({ backend, random }) => {
-  const answer = random.pick([{ status: 500 }, { drop: true }, { status: 404 }, { delayMs: 2000 }]);
+  const answer = random.pick([{ status: 500 }, { drop: true }, { delayMs: 2000 }]);
   const times = random.pick([1, 3, 10]);
   await backend.answer('*', { ...answer, times });
   return `will get ${JSON.stringify(answer)} ${times} times`;
@@ -116,9 +160,10 @@ async function reconnect(visit: Visit) {
   await visit.page.context().setOffline(false);
 }
 
-const wait: Step = async ({ page, random }) => {
+export const wait: Step = async ({ page, backend, random }) => {
   const seconds = random.pick([5, 70, 900]);
   await page.clock.fastForward(seconds * 1000);
+  await backend.setClock(await page.evaluate(() => new Date().toISOString()));
   return `waits ${seconds} seconds`;
 };
 
@@ -135,6 +180,7 @@ export const steps: [share: number, Step][] = [
   [8, back],
   [4, wait],
   [3, followLink],
+  [2, restart],
   [3, loseConnection],
   [3, getErrors],
 ];

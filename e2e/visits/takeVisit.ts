@@ -1,19 +1,15 @@
 import { compareWithServer } from './compareWithServer';
-import { type Look, look } from './look';
-import { nameOf, recover, steps, type Visit } from './steps';
+import { goHome } from './goHome';
+import { type Look, look, summaryOf } from './look';
+import { follow, LINKS, recover, steps, type Visit } from './steps';
+import { fulfil } from './wishes';
 
 const STEPS = 30;
-/** More screens than these never lie above each other. */
-const WAY_HOME = 30;
-
-/** What leads out of something that back doesn't close. */
-const WAYS_OUT =
-  /^(dashboard|back|home|close|cancel|ok|no|not now|skip|done|dismiss|maybe later|quit|continue|got it)\b/i;
-
 /** Lets a member do anything, one thing after the other, until something stands in `faults`. Gives her steps. */
 export async function takeVisit(visit: Visit, faults: string[]) {
   const way: string[] = [];
   try {
+    way.push(await follow(visit, visit.wish?.link ?? visit.random.pick(LINKS)));
     let seen = await look(visit.page);
     for (let step = 0; step < STEPS && faults.length === 0; step++) {
       const doNext = visit.random.pickByShare(steps);
@@ -29,40 +25,34 @@ export async function takeVisit(visit: Visit, faults: string[]) {
 }
 
 async function endVisit(visit: Visit, way: string[], faults: string[]) {
-  way.push('goes home');
   await recover(visit);
+  if (visit.wish) faults.push(...(await fulfil(visit, visit.wish, way)));
+  way.push('goes home');
   faults.push(...(await goHome(visit, way)));
-  const isMember = await visit.page.getByTestId('dashboardScreen').isVisible();
-  if (isMember && faults.length === 0) faults.push(...(await compareWithServer(visit.page)));
+  const { page, random } = visit;
+  const isMember = await page.getByTestId('dashboardScreen').isVisible();
+  if (!isMember || faults.length > 0) return;
+  const isNextMember = random.chance(0.3);
+  if (isNextMember) way.push(await handOver(visit));
+  faults.push(...(await compareWithServer(visit, isNextMember)));
+}
+
+/** She logs out, and another member uses her phone. */
+async function handOver({ page, backend, email }: Visit) {
+  const next = email === 'member@example.com' ? 'second@example.com' : 'member@example.com';
+  await backend.changeMember(next, { launch_onboarding: false });
+  await page.getByTestId('profileBtn').first().click();
+  await page.getByRole('button', { name: 'Log Out' }).click();
+  await page.getByRole('button', { name: 'Yes, log me out' }).click();
+  await page.getByTestId('landingLoginBtn').click();
+  await page.getByTestId('loginEmailInput').fill(next);
+  await page.getByTestId('loginPWInput').fill('training1');
+  await page.getByTestId('loginBtn').click();
+  await page.getByTestId('dashboardScreen').waitFor();
+  return 'logs out, and the next member comes';
 }
 
 function faultsOf(seen: Look) {
-  if (seen.isLoading) return [`loads for ever: ${describe(seen)}`];
-  return seen.controls.length === 0 ? [`nothing can be pressed: ${describe(seen)}`] : [];
+  if (seen.isLoading) return [`loads for ever: ${summaryOf(seen)}`];
+  return seen.controls.length === 0 ? [`nothing can be pressed: ${summaryOf(seen)}`] : [];
 }
-
-/** Back leads home from everywhere, or something on the screen does. */
-async function goHome({ page }: Visit, way: string[]) {
-  const home = page.getByTestId('dashboardScreen');
-  let seen = await look(page);
-  for (let step = 0; step < WAY_HOME; step++) {
-    // Before she has come in for the first time there need only be a way on.
-    const isOutside = (await home.count()) === 0;
-    if (isOutside && seen.controls.length > 0) return [];
-    const isModal = seen.controls.some((control) => control.isModal);
-    if (!isModal && (await home.isVisible())) return [];
-
-    await page.keyboard.press('Escape');
-    const next = await look(page);
-    if (JSON.stringify(next.texts) === JSON.stringify(seen.texts)) {
-      const out = next.controls.find(({ name }) => WAYS_OUT.test(name));
-      if (!out) return [`no way leads back from ${describe(next)}`];
-      await page.mouse.click(out.x, out.y);
-      way.push(`presses ${nameOf(out)}`);
-    }
-    seen = await look(page);
-  }
-  return [`back never leads home, but to ${describe(seen)}`];
-}
-
-const describe = ({ texts }: Look) => texts.join(' | ').slice(0, 300);
