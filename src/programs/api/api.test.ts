@@ -347,14 +347,21 @@ test('a record with a gap costs her none of the others', async () => {
   const week = { weekStartDate: '2025-03-03', weekEndDate: '2025-03-09' };
   const entries = [null, { id: 1 }, { id: 2, workout: { id: 2001 } }];
   const answers = {
-    '/workouts/guide-challenges/registrations/': [{ id: 1, guide_challenge: null }],
+    '/workouts/guide-challenges/registrations/': [
+      { id: 1, guide_challenge: null },
+      { id: 2, guide_challenge: { id: 33, description: null }, difficulties: null },
+    ],
     '/workouts/guide-challenges/': [null, { id: 33, name: 'Core Club', trainers: null }],
     '/users/workouts/': entries,
     '/users/guide/': { id: 1, guide: { id: 11, trainer: { id: 1 } }, user_workouts: entries },
   };
   for (const [path, body] of Object.entries(answers)) await backend.answer({ path }, { body });
 
-  expect(await dispatch(getUserGuideChallenge())).toBeNull();
+  expect(await dispatch(getUserGuideChallenge())).toMatchObject({
+    id: 2,
+    guide_challenge: { description: '' },
+    difficulties: [],
+  });
   await dispatch(getPlannedChallenges());
   expect(getState().guides.plannedChallenges).toMatchObject([{ id: 33, trainers: [] }]);
   await dispatch(loadPlannerWeek(week));

@@ -28,9 +28,11 @@ import { getUserGuide } from './userGuide';
 const CHALLENGES = '/workouts/guide-challenges/';
 const REGISTRATIONS = `${CHALLENGES}registrations/`;
 
-/** The server sends null in place of a list that is empty. */
+/** The server sends null in place of a text or a list that is empty. */
 const readChallenge = (challenge: GuideChallenge): GuideChallenge => ({
   ...challenge,
+  name: challenge.name ?? '',
+  description: challenge.description ?? '',
   trainers: present(challenge.trainers),
   difficulties: present(challenge.difficulties),
   frequencies: present(challenge.frequencies),
@@ -38,7 +40,11 @@ const readChallenge = (challenge: GuideChallenge): GuideChallenge => ({
 
 const readRegistration = (registration: GuideChallengeRegistration) =>
   registration.guide_challenge
-    ? { ...registration, guide_challenge: readChallenge(registration.guide_challenge) }
+    ? {
+        ...registration,
+        difficulties: present(registration.difficulties),
+        guide_challenge: readChallenge(registration.guide_challenge),
+      }
     : null;
 
 /** Loads the guide challenges. */
@@ -151,7 +157,13 @@ export const registerToGuideChallenge =
     }
     if (!registration) return [error ?? response ?? new ApiError(), null] as const;
     dispatch(reloadPlanner());
-    dispatch(storeUserGuideChallenge({ ...registration, guide_challenge: challenge }));
+    dispatch(
+      storeUserGuideChallenge({
+        ...registration,
+        difficulties: present(registration.difficulties),
+        guide_challenge: challenge,
+      }),
+    );
     // Its workouts have new days.
     if (moveProgram) dispatch(getUserGuide()).catch(() => {});
     return [null, { data: registration }] as const;
