@@ -79,6 +79,8 @@ test('a member writes a recipe, plans it and deletes it', async ({
   await page.getByText('Choose From Gallery').click();
   await (await chooser).setFiles('src/images/workout.png');
   await page.getByRole('button', { name: 'Confirm' }).click();
+  // The photo is made smaller first.
+  await expect(page.locator('img[src^="blob:"]')).toBeVisible();
   const calories = page
     .getByText('Calories', { exact: true })
     .filter({ visible: true })
