@@ -53,6 +53,9 @@ test('a member gets through every feature by ear and keyboard', async ({
   expect.soft(await barriers(page), 'overview of a workout').toEqual([]);
   await start(page);
   expect.soft(await barriers(page), 'workout player').toEqual([]);
+  await page.getByTestId('playPauseBtn').click();
+  await expect(page.getByText('PAUSED', { exact: true })).toBeVisible();
+  expect.soft(await barriers(page), 'pause of a workout').toEqual([]);
 });
 
 test('a visitor signs up by ear and keyboard', async ({ page }) => {
