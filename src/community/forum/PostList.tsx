@@ -33,7 +33,10 @@ export function PostList({
   refreshing = false,
   onRefresh,
 }: PostListProps) {
-  const shown = uniqBy(posts, ({ id }) => id);
+  const shown = uniqBy(
+    posts.filter(({ deleted, noPage }) => !deleted && !noPage),
+    ({ id }) => id,
+  );
   const ends = useEndReachedOnce(onEndReached, posts);
   const hiding = useHidingHeader(ends.onScroll);
 

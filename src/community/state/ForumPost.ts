@@ -24,7 +24,7 @@ export type ForumPost = {
   pinned_by_user: boolean;
   /** The server no longer has it. */
   deleted?: boolean;
-  /** It was fetched alone, not with a page of the list. */
+  /** It was fetched alone for its thread: where it stands in the list is not known yet. */
   noPage?: boolean;
 };
 

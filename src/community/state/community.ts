@@ -115,8 +115,11 @@ export const communityReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(FETCH_FORUM_POSTS, (state, { payload }: ReturnType<typeof storeForumPosts>) => {
       const { data, pagination } = payload;
+      const arrived = new Set(data.results.map(({ id }) => id));
+      // One that was fetched alone has its place now.
+      const listed = state.forumPosts.filter(({ id, noPage }) => !(noPage && arrived.has(id)));
       state.forumPosts = pagination
-        ? uniqBy([...state.forumPosts, ...data.results], ({ id }) => id)
+        ? uniqBy([...listed, ...data.results], ({ id }) => id)
         : data.results;
       state.nextForumPage = data.next;
       state.lastForumPage = data.address ?? null;

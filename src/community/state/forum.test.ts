@@ -36,6 +36,20 @@ test('a next page adds only posts that are not listed, and a first page replaces
   expect(ids(stateAfter(first, next, page([aPost(4)])).community.forumPosts)).toEqual([4]);
 });
 
+test('a post that was fetched for its thread gets its place with its page', () => {
+  const opened = storePostData({ postId: 1, deleted: false, data: aPost(1) });
+  const { forumPosts } = stateAfter(
+    page([aPost(3)]),
+    opened,
+    page([aPost(2), aPost(1)], true),
+  ).community;
+  expect(forumPosts.map(({ id, noPage }) => [id, !!noPage])).toEqual([
+    [3, false],
+    [2, false],
+    [1, false],
+  ]);
+});
+
 test('a pinned post finds its place by its date, and likes count in both lists', () => {
   const pinned = [page([aPost(2)]), forumPostPinned(aPost(3)), forumPostPinned(aPost(2))];
   const { community } = stateAfter(...pinned, forumPostLiked(2));
