@@ -10,3 +10,9 @@ export const makeQueryParams = (params: Params) =>
     .filter(([, value]) => value !== undefined && value !== null)
     .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`)
     .join('&');
+
+/** An address with parameters more. */
+export const withParams = (address: string, params: Params) => {
+  const query = makeQueryParams(params);
+  return query ? `${address}${address.includes('?') ? '&' : '?'}${query}` : address;
+};

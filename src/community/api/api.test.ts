@@ -1,11 +1,12 @@
 import { Analytics } from '@/services/analytics/Analytics';
 import { saveAuthToken } from '@/services/api/tokens';
 import { getNotifications, markNotifAsRead } from '@/services/notifications/notificationCentre';
+import { getUserProfile } from '@/services/profile/profile';
 import { store } from '@/store/store';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import { savePost } from '../editor/savePost';
 import { resetThreadDetail } from '../state/comments';
-import { refreshingForumPosts } from '../state/community';
+import { communityPropChanged, refreshingForumPosts } from '../state/community';
 import { commentOnForumPost, getForumPostComments, likeComment } from './comments';
 import {
   createForumPost,
@@ -85,12 +86,59 @@ test.each([
 
 test('after a post of hers has gone, none is missing between two pages', async () => {
   const [, first] = await dispatch(getForumPosts());
+  /** Its address, under the one that the app knows the back end by. */
+  const nextPage = () => {
+    const next = getState().community.nextForumPage?.replace(backend.url, 'http://localhost:4000');
+    if (next) dispatch(communityPropChanged('nextForumPage', next));
+    return next;
+  };
+  await backend.answer({ path: '/forum/', method: 'GET' }, { delayMs: 300, body: { results: [] } });
+  const late = dispatch(getForumPosts({ next: nextPage() }));
   await dispatch(deletePostOnRemote(12));
-  for (let i = 0; i < 5 && getState().community.nextForumPage; i += 1) {
-    const { search } = new URL(getState().community.nextForumPage ?? '', backend.url);
-    await dispatch(getForumPosts({ next: `/forum/${search}` }));
-  }
-  expect(titles()).toHaveLength((first?.data.count ?? 0) - 1);
+  await late;
+  await dispatch(deletePostOnRemote(15));
+  for (let next = nextPage(); next; next = nextPage()) await dispatch(getForumPosts({ next }));
+  expect(titles()).toHaveLength((first?.data.count ?? 0) - 2);
+});
+
+describe('although the answer was lost', () => {
+  const post = () => getState().community.forumPosts.find(({ id }) => id === 12);
+  beforeEach(async () => {
+    await dispatch(getUserProfile());
+    await dispatch(getForumPosts());
+  });
+
+  test.each([
+    ['a like counts', '/12/like/', () => dispatch(likePost(12)), () => post()?.liked_by_user],
+    ['a post is deleted', '/12/', () => dispatch(deletePostOnRemote(12)), () => !post()],
+    [
+      'a comment is sent once',
+      '/12/comments/',
+      () => dispatch(commentOnForumPost(12, { text: 'Wow, @mei.lin !\n\nAgain' })),
+      () => post()?.num_comments,
+    ],
+    [
+      'a post is written once',
+      '/forum/',
+      () => dispatch(savePost({ title: 'Sunday', content: 'Rest & @mei.lin' }, 4)),
+      () => titles().filter((title) => title === 'Sunday').length === 1,
+    ],
+  ])('%s', async (_what, path, change, isDone) => {
+    backend.loseAnswer(path);
+    await change();
+    expect(isDone()).toBeTruthy();
+  });
+
+  test('nothing is written twice when she tries again', async () => {
+    const comment = () => dispatch(commentOnForumPost(12, { text: 'Wow' }));
+    const find = { path: '/forum/12/comments/', method: 'GET' };
+    backend.loseAnswer('/12/comments/');
+    await backend.answer(find, { drop: true });
+    expect((await comment())[0]).not.toBeNull();
+    expect((await comment())[0]).toBeNull();
+    const sent = (await asked()).filter(([method]) => method === 'POST');
+    expect(sent).toHaveLength(1);
+  });
 });
 
 test('a next page keeps to the search, and names it once', async () => {

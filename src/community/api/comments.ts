@@ -1,9 +1,12 @@
 import type { ApiResult } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
+import { deleteRecord } from '@/services/api/deleteRecord';
 import { fetchPage, newestPage } from '@/services/api/fetchPage';
+import { insist } from '@/services/api/insist';
 import { path } from '@/services/api/path';
 import { type Picture, sendForm } from '@/services/api/sendForm';
 import type { AppDispatch, RootState } from '@/store/store';
+import { isWritten } from '../rules/editableText';
 import { checkContentForUsername } from '../rules/forumTexts';
 import {
   clearDeletedComment,
@@ -15,9 +18,13 @@ import {
   replyComment,
   storeForumPostComments,
 } from '../state/comments';
+import { createOnce } from './createOnce';
 import { oneAtATime } from './oneAtATime';
 
-const fetchComments = newestPage<ForumComment>(({ comments }) => comments.forumPostComments);
+const fetchComments = newestPage<ForumComment>(({ comments }) => ({
+  held: comments.forumPostComments,
+  next: comments.nextCommentsPage,
+}));
 
 type CommentSearch = {
   /** The address of a next page. Without it the list begins anew. */
@@ -33,9 +40,7 @@ export const getForumPostComments =
     dispatch(commentsPropChanged('fetchingCommentsForPost', true));
     const address = next || path`/forum/${postId}/comments/`;
     const { result, isNewest } = await fetchComments(getState, address, {
-      payload: notificationCommentId
-        ? { notification_comment_id: notificationCommentId }
-        : undefined,
+      notification_comment_id: notificationCommentId,
     });
     if (!isNewest) return result;
     const [, response] = result;
@@ -47,9 +52,12 @@ export const getForumPostComments =
     return result;
   };
 
+const repliesTo = (postId: number, commentId: number) =>
+  path`/forum/${postId}/comments/?parent=${commentId}&page_size=3`;
+
 /** The newest replies to a comment, oldest first; `next` leads to the three before them. */
 export const fetchReplies = (postId: number, commentId: number, next?: string | null) =>
-  fetchPage<ForumComment>(next || path`/forum/${postId}/comments/?parent=${commentId}&page_size=3`);
+  fetchPage<ForumComment>(next || repliesTo(postId, commentId));
 
 type NewComment = {
   text: string;
@@ -63,33 +71,47 @@ type NewComment = {
   };
 };
 
-/** Comments on a post, or replies to a comment there. Gives the new record; 404 tells that the comment has gone. */
+/** Comments on a post, or replies to one there. Gives the new record; 404 tells that the comment has gone. */
 export const commentOnForumPost =
   (postId: number, { text, picture, answers }: NewComment) =>
-  async (dispatch: AppDispatch): Promise<ApiResult<ForumComment>> => {
-    const address = path`/forum/${postId}/comments/`;
-    const [error, response] = await sendForm<ForumComment>(
-      api,
-      answers ? address + path`${answers.commentId}/reply/` : address,
-      { text: checkContentForUsername(text), image: picture },
-    );
-    if (error) return [error, null];
-    const { data } = response;
-    if (!data?.id) return [new Error('No comment'), null];
-    dispatch(
-      answers
-        ? replyComment({ postId, commentId: answers.parentCommentId, data })
-        : postForumComment({ postId, data }),
-    );
-    return [null, { ...response, data }];
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    const { id } = getState().offlineData.profileData;
+    const comments = path`/forum/${postId}/comments/`;
+    const address = answers ? comments + path`${answers.commentId}/reply/` : comments;
+    const result = await createOnce(() => sendComment(address, text, picture), {
+      name: `${address} ${text}`,
+      list: answers ? repliesTo(postId, answers.parentCommentId) : comments,
+      isIt: (comment) =>
+        comment.user?.id === id && isWritten(comment.text, text) && !comment.image === !picture,
+    });
+    const [, response] = result;
+    if (response) {
+      const { data } = response;
+      dispatch(
+        answers
+          ? replyComment({ postId, commentId: answers.parentCommentId, data })
+          : postForumComment({ postId, data }),
+      );
+    }
+    return result;
   };
+
+async function sendComment(
+  address: string,
+  text: string,
+  image?: Picture,
+): Promise<ApiResult<ForumComment>> {
+  const parts = { text: checkContentForUsername(text), image };
+  const [error, response] = await sendForm<ForumComment>(api, address, parts);
+  if (error) return [error, null];
+  const { data } = response;
+  return data?.id ? [null, { ...response, data }] : [new Error('No comment'), null];
+}
 
 export const deleteComment =
   (deleted: Parameters<typeof clearDeletedComment>[0]) => async (dispatch: AppDispatch) => {
     const { postId, commentId } = deleted;
-    const result = await api.fetch(path`/forum/${postId}/comments/${commentId}/`, {
-      method: 'delete',
-    });
+    const result = await deleteRecord(path`/forum/${postId}/comments/${commentId}/`);
     const [error] = result;
     if (!error) dispatch(clearDeletedComment(deleted));
     return result;
@@ -102,7 +124,7 @@ type LikedComment = { postId: number; commentId: number };
 
 export const likeComment = (liked: LikedComment, isReply: boolean) => (dispatch: AppDispatch) =>
   oneAtATime(`like comment ${liked.commentId}`, async () => {
-    const result = await api.fetch(addressOf(liked, 'like'), { method: 'post' });
+    const result = await insist(() => api.fetch(addressOf(liked, 'like'), { method: 'post' }));
     const [error] = result;
     if (!error && !isReply) dispatch(commentLiked(liked));
     return result;
@@ -110,7 +132,7 @@ export const likeComment = (liked: LikedComment, isReply: boolean) => (dispatch:
 
 export const unlikeComment = (liked: LikedComment, isReply: boolean) => (dispatch: AppDispatch) =>
   oneAtATime(`like comment ${liked.commentId}`, async () => {
-    const result = await api.fetch(addressOf(liked, 'unlike'), { method: 'post' });
+    const result = await insist(() => api.fetch(addressOf(liked, 'unlike'), { method: 'post' }));
     const [error] = result;
     if (!error && !isReply) dispatch(commentUnliked(liked));
     return result;

@@ -2,13 +2,17 @@ import { HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { ApiResult, FetchOptions } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
+import { deleteRecord } from '@/services/api/deleteRecord';
 import { fetchList } from '@/services/api/fetchList';
 import { newestPage } from '@/services/api/fetchPage';
+import { insist } from '@/services/api/insist';
 import { joined } from '@/services/api/joined';
 import { path } from '@/services/api/path';
 import { type Picture, sendForm } from '@/services/api/sendForm';
 import type { AppDispatch, RootState } from '@/store/store';
+import { isRefusal } from '@/workout/sync/isRefusal';
 import { completePost } from '../rules/completePost';
+import { isWritten } from '../rules/editableText';
 import { checkContentForUsername } from '../rules/forumTexts';
 import {
   communityPropChanged,
@@ -27,6 +31,7 @@ import {
 } from '../state/community';
 import type { ForumPost, ForumTag } from '../state/ForumPost';
 import { openedDeletedPost } from '../state/notifications';
+import { createOnce } from './createOnce';
 import { oneAtATime } from './oneAtATime';
 
 /** What the posts of a list have in common. */
@@ -37,8 +42,14 @@ export type ForumSearch = {
   next?: string | null;
 };
 
-const fetchPosts = newestPage(({ community }) => community.forumPosts, completePost);
-const fetchFavourites = newestPage(({ community }) => community.favouriteForumPosts, completePost);
+const fetchPosts = newestPage(
+  ({ community }) => ({ held: community.forumPosts, next: community.nextForumPage }),
+  completePost,
+);
+const fetchFavourites = newestPage(
+  ({ community }) => ({ held: community.favouriteForumPosts, next: community.nextFavPostPage }),
+  completePost,
+);
 
 export const getForumPosts =
   (search: ForumSearch = {}) =>
@@ -77,13 +88,11 @@ export const getPinnedForumPosts =
   };
 
 /** The address of a next page may hold the search already. */
-function asking({ text, tag, next }: ForumSearch): FetchOptions {
+function asking({ text, tag, next }: ForumSearch) {
   const isOpen = (name: string) => !next || !new RegExp(`[?&]${name}=`).test(next);
   return {
-    payload: {
-      ...(tag && isOpen('tag_id') && { tag_id: tag }),
-      ...(text && isOpen('q') && { q: text }),
-    },
+    ...(tag && isOpen('tag_id') && { tag_id: tag }),
+    ...(text && isOpen('q') && { q: text }),
   };
 }
 
@@ -112,33 +121,51 @@ export const fetchActivePostData = (postId: number) => async (dispatch: AppDispa
 // The new post, or what became of it, goes into the lists once its picture is there too:
 // see `onForumPostCreateSuccess` and `onForumPostUpdated`.
 
-export const createForumPost = (title: string, text: string, tag: number) => () => {
-  const content = checkContentForUsername(text);
-  if (content !== text) Analytics.track('User Tagged In A New Post');
-  return sendPost('post', '/forum/', { title, content, tag });
-};
+export const createForumPost =
+  (title: string, text: string, tag: number) =>
+  async (_dispatch: AppDispatch, getState: () => RootState) => {
+    const { id } = getState().offlineData.profileData;
+    const content = checkContentForUsername(text);
+    if (content !== text) Analytics.track('User Tagged In A New Post');
+    return createOnce(() => sendPost('post', '/forum/', { title, content, tag }), {
+      name: `post ${title}: ${text}`,
+      list: '/forum/',
+      isIt: (post) =>
+        post.author?.id === id && post.title === title && isWritten(post.content, text),
+      check: completePost,
+    });
+  };
 
 export const updateForumPost = (title: string, text: string, tag: number, postId: number) => () =>
-  sendPost('patch', path`/forum/${postId}/`, {
-    title,
-    content: checkContentForUsername(text),
-    tag,
-  });
+  insist(() =>
+    sendPost('patch', path`/forum/${postId}/`, {
+      title,
+      content: checkContentForUsername(text),
+      tag,
+    }),
+  );
 
 /** Gives the post with its picture. */
-export const attachFileToForumPost = (postId: number, picture: Picture) => async () =>
-  asPost(await sendForm<ForumPost>(api, path`/forum/${postId}/attach/`, { file: picture }));
+export const attachFileToForumPost = (postId: number, picture: Picture) => async () => {
+  const parts = { file: picture };
+  const result = asPost(await sendForm<ForumPost>(api, path`/forum/${postId}/attach/`, parts));
+  const [error] = result;
+  if (!error || isRefusal(error)) return result;
+  // The picture may have arrived although the answer was lost.
+  const found = await sendPost('get', path`/forum/${postId}/`);
+  return found[1]?.data.attachments.length ? found : result;
+};
 
 export const deletePostAttachment =
   (attachmentId: number, postId: number) => async (dispatch: AppDispatch) => {
-    const result = await api.fetch(path`/forum/attachments/${attachmentId}/`, { method: 'delete' });
+    const result = await deleteRecord(path`/forum/attachments/${attachmentId}/`);
     const [error] = result;
     if (!error) dispatch(postAttachmentDeleted({ id: attachmentId, postId }));
     return result;
   };
 
 export const deletePostOnRemote = (postId: number) => async (dispatch: AppDispatch) => {
-  const result = await api.fetch(path`/forum/${postId}/`, { method: 'delete' });
+  const result = await deleteRecord(path`/forum/${postId}/`);
   const [error] = result;
   if (!error) dispatch(forumPostDeleted(postId));
   return result;
@@ -152,7 +179,7 @@ export const reportPost = (postId: number) => () =>
 
 export const pinForumPost = (postId: number) => (dispatch: AppDispatch) =>
   oneAtATime(`pin post ${postId}`, async () => {
-    const result = await sendPost('post', path`/forum/${postId}/pin/`);
+    const result = await insist(() => sendPost('post', path`/forum/${postId}/pin/`));
     const [, response] = result;
     if (response) dispatch(forumPostPinned(response.data));
     return result;
@@ -160,7 +187,7 @@ export const pinForumPost = (postId: number) => (dispatch: AppDispatch) =>
 
 export const unpinForumPost = (postId: number) => (dispatch: AppDispatch) =>
   oneAtATime(`pin post ${postId}`, async () => {
-    const result = await api.fetch(path`/forum/${postId}/unpin/`, { method: 'post' });
+    const result = await insist(() => api.fetch(path`/forum/${postId}/unpin/`, { method: 'post' }));
     const [error] = result;
     if (!error) dispatch(forumPostUnpinned(postId));
     return result;
@@ -168,7 +195,7 @@ export const unpinForumPost = (postId: number) => (dispatch: AppDispatch) =>
 
 export const likePost = (postId: number) => (dispatch: AppDispatch) =>
   oneAtATime(`like post ${postId}`, async () => {
-    const result = await api.fetch(path`/forum/${postId}/like/`, { method: 'post' });
+    const result = await insist(() => api.fetch(path`/forum/${postId}/like/`, { method: 'post' }));
     const [error] = result;
     if (!error) dispatch(forumPostLiked(postId));
     return result;
@@ -176,7 +203,9 @@ export const likePost = (postId: number) => (dispatch: AppDispatch) =>
 
 export const unlikePost = (postId: number) => (dispatch: AppDispatch) =>
   oneAtATime(`like post ${postId}`, async () => {
-    const result = await api.fetch(path`/forum/${postId}/unlike/`, { method: 'post' });
+    const result = await insist(() =>
+      api.fetch(path`/forum/${postId}/unlike/`, { method: 'post' }),
+    );
     const [error] = result;
     if (!error) dispatch(forumPostUnliked(postId));
     return result;

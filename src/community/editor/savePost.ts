@@ -1,4 +1,3 @@
-import { HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel';
 import type { AppDispatch } from '@/store/store';
 import {
   attachFileToForumPost,
@@ -28,7 +27,7 @@ export const savePost =
     const removed = removedAttachment({ picture }, edited);
     if (removed) {
       const [refusal] = await dispatch(deletePostAttachment(removed.id, post.id));
-      if (refusal && refusal.status !== HTTP_STATUS_CODE_NOT_FOUND) outcome = 'refused';
+      if (refusal) outcome = 'refused';
       else post = { ...post, attachments: [] };
     }
     if (picture && outcome === 'saved') {

@@ -7,3 +7,9 @@ export const editableText = (content: string) =>
     .join('\n\n');
 
 const written = ({ tag, text }: Run) => (tag === 'taguser' ? `@${text}` : text);
+
+/** Whether a stored text is what a member has written. A server may keep its blanks in another way. */
+export const isWritten = (content: string, text: string) =>
+  words(editableText(content)) === words(text);
+
+const words = (text: string) => text.trim().replace(/\s+/g, ' ');

@@ -59,6 +59,8 @@ export function useReplies(postId: number) {
         ...held,
         results: held.results.filter(({ id }) => id !== replyId),
         next: held.next && (held.last ?? null),
+        // What is on its way lies elsewhere now.
+        loading: undefined,
       })),
     like: (commentId: number, replyId: number, liked_by_user: boolean) =>
       changeResults(commentId, (results) =>

@@ -1,7 +1,7 @@
-import { HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel';
 import { LONGEST_UPLOAD } from '@/constants/time';
 import { formFile } from '@/platform/formFile';
 import { api } from '@/services/api/clients';
+import { deleteRecord } from '@/services/api/deleteRecord';
 import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
 import type { ApiResult } from '@/services/api/sendRequest';
@@ -88,7 +88,7 @@ const showItems =
     const left = Object.keys(unfinishedPhotos).filter((date) => unfinishedPhotos[date]);
     const clearAway = async (date: string) => {
       const item = items.find((one) => isUnfinished(one) && one.metadata.date === Number(date));
-      const [error] = item ? await deleteEntry(item.key) : [null];
+      const [error] = item ? await deleteRecord(pathOf(item.key)) : [null];
       if (!error) dispatch(photoSettled(date));
     };
     await Promise.all(left.map(clearAway));
@@ -150,13 +150,6 @@ async function sendEntry(
   return data?.id ? [null, { ...response, data }] : [new Error('No entry'), null];
 }
 
-/** One that has gone already is as good as deleted. */
-async function deleteEntry(id: number): Promise<ApiResult> {
-  const result = await api.fetch(pathOf(id), { method: 'delete' });
-  const [error] = result;
-  return error?.status === HTTP_STATUS_CODE_NOT_FOUND ? [null, error] : result;
-}
-
 export const updateProgressItem =
   ({ metadata }: ProgressItem) =>
   async (dispatch: AppDispatch) => {
@@ -167,7 +160,7 @@ export const updateProgressItem =
   };
 
 export const deleteProgressItem = (item: ProgressItem) => async (dispatch: AppDispatch) => {
-  const result = await deleteEntry(item.metadata.id);
+  const result = await deleteRecord(pathOf(item.metadata.id));
   if (result[1]) dispatch(progressItemDeleted(item));
   return result;
 };

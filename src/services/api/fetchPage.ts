@@ -1,4 +1,5 @@
 import { present } from '@/helpers/lists';
+import { withParams } from '@/helpers/requestParams';
 import type { RootState } from '@/store/store';
 import type { ApiResult, FetchOptions } from './ApiClient';
 import { api } from './clients';
@@ -32,19 +33,25 @@ export async function fetchPage<Item>(
 /**
  * For a list in the store, which is asked for anew whenever she searches or filters: only the answer to its newest
  * request counts. An earlier one comes with `isNewest` false. What she writes, likes or deletes meanwhile changes the
- * list that is `held`. The answer may lack that, so the page is asked for again.
+ * list that is `held`. The answer may lack that, so the page is asked for again, or the one that is `next` by then.
  */
-export function newestPage<Item>(held: (state: RootState) => unknown, check?: Check<Item>) {
+export function newestPage<Item>(
+  listIn: (state: RootState) => { held: unknown; next: string | null },
+  check?: Check<Item>,
+) {
   let newest = 0;
-  return async (getState: () => RootState, path: string, options?: FetchOptions) => {
+  return async (getState: () => RootState, path: string, params: object = {}) => {
     newest += 1;
     const own = newest;
+    let address = withParams(path, { ...params });
     for (;;) {
-      const before = held(getState());
-      const result = await fetchPage<Item>(path, { ...options, check });
+      const before = listIn(getState());
+      const result = await fetchPage<Item>(address, { check });
+      const after = listIn(getState());
       const isNewest = own === newest;
       const [error] = result;
-      if (error || !isNewest || held(getState()) === before) return { result, isNewest };
+      if (error || !isNewest || after.held === before.held) return { result, isNewest };
+      if (path === before.next && after.next && after.next !== path) address = after.next;
     }
   };
 }

@@ -2,7 +2,7 @@ import {
   HTTP_STATUS_CODE_BAD_REQUEST,
   HTTP_STATUS_CODE_SUCCESS,
 } from '@/constants/contentModel/httpStatus';
-import { makeQueryParams } from '@/helpers/requestParams';
+import { withParams } from '@/helpers/requestParams';
 
 export type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
 
@@ -68,11 +68,8 @@ export const isSuccess = ({ status }: ApiResponse) =>
 const hasBody = ({ method }: ApiRequest) => method !== 'get' && method !== 'delete';
 const isForm = (payload?: object) => payload instanceof FormData;
 
-function addressOf(request: ApiRequest) {
-  const { url, payload } = request;
-  const query = hasBody(request) ? '' : makeQueryParams({ ...payload });
-  return (query && url + (url.includes('?') ? '&' : '?') + query) || url;
-}
+const addressOf = (request: ApiRequest) =>
+  hasBody(request) ? request.url : withParams(request.url, { ...request.payload });
 
 function headersOf({ headers, payload }: ApiRequest) {
   if (!isForm(payload)) return headers;

@@ -1,5 +1,6 @@
 import { api } from '@/services/api/clients';
 import { newestPage } from '@/services/api/fetchPage';
+import { insist } from '@/services/api/insist';
 import { path } from '@/services/api/path';
 import type { NotificationType } from '@/services/profile/notificationSettings';
 import { updateUserProfile } from '@/services/profile/profile';
@@ -25,9 +26,10 @@ export type ForumNotification = {
   originating_user: { username: string; profile_image: string };
 };
 
-const fetchNotifications = newestPage<ForumNotification>(
-  ({ notifications }) => notifications.results,
-);
+const fetchNotifications = newestPage<ForumNotification>(({ notifications }) => ({
+  held: notifications.results,
+  next: notifications.next,
+}));
 
 /** Fetches the first page, or the one at the address that the page before it named. */
 export const getNotifications =
@@ -46,10 +48,9 @@ export const markNotifAsRead =
   (id: number) => async (dispatch: AppDispatch, getState: () => RootState) => {
     const unread = getState().offlineData.profileData.num_notifications ?? 0;
     dispatch({ type: NOTIFICATION_READ, payload: { id } });
-    const [, response] = await api.fetch(path`/notifications/${id}/`, {
-      method: 'patch',
-      payload: { read: true },
-    });
+    const [, response] = await insist(() =>
+      api.fetch(path`/notifications/${id}/`, { method: 'patch', payload: { read: true } }),
+    );
     if (!response || unread === 0) return;
     setBadgeCount(unread - 1);
     // When this fails, the next look at the profile brings the right count.
@@ -63,7 +64,9 @@ export const markAllNotifAsRead =
     const unread = notifications.results.filter(({ read }) => !read).map(({ id }) => id);
     const count = offlineData.profileData.num_notifications ?? 0;
     dispatch({ type: NOTIFICATION_READ_ALL });
-    const result = await api.fetch('/notifications/mark-all-read/', { method: 'post' });
+    const result = await insist(() =>
+      api.fetch('/notifications/mark-all-read/', { method: 'post' }),
+    );
     const [error] = result;
     if (error) {
       dispatch({ type: NOTIFICATION_READ_ALL_FAILED, payload: { unread, count } });
