@@ -1,4 +1,4 @@
-import { number, record } from '@/shell/links/linkValues';
+import { number, record, text } from '@/shell/links/linkValues';
 import type { ScreensOf } from '@/shell/navigation/ScreenRoute';
 import type { OnDemandCategoryParams } from './classes/OnDemandCategory';
 import type { ClassParams } from './classes/useClass';
@@ -41,10 +41,12 @@ export const catalogueScreens: ScreensOf<CatalogueParamList> = {
   },
   SearchScreen: {
     screen: async () => (await import('./search/SearchScreen')).SearchScreen,
+    byLink: {},
   },
   SearchResultsScreen: {
     screen: async () => (await import('./search/SearchResultsScreen')).SearchResultsScreen,
     record: 'query',
+    byLink: { query: text },
   },
   WorkoutFilters: {
     screen: async () => (await import('./filters/WorkoutFilters')).WorkoutFilters,
@@ -98,10 +100,12 @@ export const catalogueScreens: ScreensOf<CatalogueParamList> = {
   },
   TrainersScreen: {
     screen: async () => (await import('./trainers/TrainersScreen')).TrainersScreen,
+    byLink: {},
   },
   TrainerOverviewScreen: {
     screen: async () => (await import('./trainers/TrainerOverviewScreen')).TrainerOverviewScreen,
     record: 'trainer',
+    byLink: { trainer: record },
   },
   SearchWorkouts: {
     screen: async () => (await import('./planning/SearchWorkouts')).SearchWorkouts,

@@ -16,10 +16,12 @@ import { ICON_TYPE, SvgIcons } from '@/design/icons';
 import { pallette, Styles } from '@/design/styles';
 import { BetterTimes, FONT_SIZE } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
+import { getTrainerFullName } from '@/helpers/trainers';
 import { getTrainerWorkouts } from '@/programs/api/trainers';
 import { useUserGuide } from '@/programs/state/useUserGuide';
 import type { Guide, Trainer } from '@/programs/types';
 import { useLoadedGuides } from '@/programs/useLoadedGuides';
+import { useLoadedTrainers } from '@/programs/useLoadedTrainers';
 import { Analytics } from '@/services/analytics/Analytics';
 import { analyticsEvent } from '@/services/analytics/events';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
@@ -27,6 +29,7 @@ import { HeaderButton } from '@/shell/header/HeaderButton';
 import { NavBar } from '@/shell/header/NavBar';
 import type { Navigation, ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
+import { UnloadedScreen } from '@/shell/screen/UnloadedScreen';
 import type { Workout } from '@/workout/types';
 import { useOpenWorkout } from '@/workout/useOpenWorkout';
 import { WorkoutListItem } from '../groups/WorkoutListItem';
@@ -37,9 +40,10 @@ import { GuideListItem } from './GuideListItem';
 import { TrainerSearch } from './TrainerSearch';
 
 export type TrainerOverviewParams = {
-  trainer: Trainer;
+  /** A link knows only her id. */
+  trainer: Pick<Trainer, 'id'> & Partial<Trainer>;
   /** Her whole name. */
-  title: string;
+  title?: string;
   explore?: boolean;
 };
 
@@ -50,7 +54,10 @@ const TABS = [
 
 /** A trainer: her workouts and programs, and what she tells about herself. */
 export function TrainerOverviewScreen({ navigation, route }: ScreenProps<'TrainerOverviewScreen'>) {
-  const { trainer, title } = route.params;
+  const { trainer: given } = route.params;
+  const { trainers, failure, reload } = useLoadedTrainers();
+  const trainer = { ...trainers.find(({ id }) => id === given.id), ...given };
+  const title = route.params.title ?? getTrainerFullName(trainer);
   const header = useFoldingHeader();
   const [isSearching, setSearching] = useState(false);
   useHardwareBack(() => setSearching(false), isSearching);
@@ -59,6 +66,12 @@ export function TrainerOverviewScreen({ navigation, route }: ScreenProps<'Traine
   const open = (workout: Workout) => openWorkout(workout);
   useEffect(() => Analytics.track(analyticsEvent.TRAINER_OVERVIEW_SCREEN_ACTIVE), []);
 
+  if (!trainer.first_name) {
+    const isUnknown = trainers.length > 0;
+    return (
+      <UnloadedScreen navigation={navigation} failure={isUnknown || failure} reload={reload} />
+    );
+  }
   return (
     <Screen
       navigation={navigation}
@@ -84,7 +97,7 @@ export function TrainerOverviewScreen({ navigation, route }: ScreenProps<'Traine
           theme="Trainer Overview Bio"
           isVisible={isBioOpen}
           title={title}
-          description={trainer.long_biography}
+          description={trainer.long_biography ?? ''}
           onClose={() => setBioOpen(false)}
         />
       }
