@@ -35,7 +35,7 @@ export function DatePicker({ date, onConfirm, onCancel }: DatePickerProps) {
 
   return (
     <Modal transparent animationType="fade" onRequestClose={onCancel}>
-      <Pressable aria-hidden style={styles.backdrop} onPress={onCancel} />
+      <Pressable aria-hidden tabIndex={-1} style={styles.backdrop} onPress={onCancel} />
       <View style={styles.sheet}>
         <View style={styles.wheels}>
           <Wheel
