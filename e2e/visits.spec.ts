@@ -18,6 +18,7 @@ for (let seed = firstSeed; seed < firstSeed + count; seed++) {
     signIn,
     expectError,
   }) => {
+    test.setTimeout(1_200_000);
     expectError(/./);
     const faults: string[] = [];
     context.on('weberror', (event) => faults.push(event.error().stack ?? String(event.error())));

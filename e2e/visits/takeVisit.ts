@@ -52,7 +52,17 @@ async function handOver({ page, backend, email }: Visit) {
   return 'logs out, and the next member comes';
 }
 
+/** What a text says when a value is missing. */
+const GAP = /\b(undefined|null|NaN|Invalid Date)\b|\[object/;
+
 function faultsOf(seen: Look) {
-  if (seen.isLoading) return [`loads for ever: ${summaryOf(seen)}`];
-  return seen.controls.length === 0 ? [`nothing can be pressed: ${summaryOf(seen)}`] : [];
+  const { texts, controls, isLoading } = seen;
+  return [
+    isLoading && 'loads for ever',
+    controls.length === 0 && 'nothing can be pressed',
+    controls.some(({ name }) => !name.trim()) && 'a control has no name',
+    texts.some((text) => GAP.test(text)) && 'a value is missing',
+  ]
+    .filter((fault) => fault !== false)
+    .map((fault) => `${fault}: ${summaryOf(seen)}`);
 }

@@ -38,7 +38,7 @@ export const train = (random: Random): Wish => ({
 export const getProgram = (): Wish => ({
   link: 'Survey/explore=true',
   waysOn:
-    /^(sign up with email|create account|continue|ok|confirm|date of birth|not now|skip|yes|most popular|choose|join|set as|i agree|day \d|\w+day)/i,
+    /^(sign up with email|create account|continue|ok|confirm|date of birth|not now|skip|yes|no$|most popular|view program|choose|join|set as|i agree|day \d|\w+day)/i,
   isDone: async (page) =>
     (await page.getByTestId('dashboardScreen').isVisible()) &&
     (await page.getByRole('button', { name: /^my program/i }).isVisible()),
@@ -73,10 +73,13 @@ export async function fulfil(
     const isBorn = page.getByRole('radiogroup', { name: 'Year' });
     if (await isBorn.isVisible()) await turnTo(page, 'Year', 28, 'end');
     const ways = seen.controls.filter(({ name }) => waysOn.test(name));
-    const isStuck = ways.length === 0 || random.chance(0.1);
     const fields = seen.controls.filter(({ kind }) => kind === 'type');
-    const doNext = isStuck ? random.pick([touch, touch, touch, touch, wait, back, begin]) : touch;
-    way.push(await doNext(visit, isStuck ? seen : { ...seen, controls: [...ways, ...fields] }));
+    if (ways.length > 0 && random.chance(0.9)) {
+      way.push(await touch(visit, { ...seen, controls: [...ways, ...fields] }));
+    } else {
+      const isHome = await page.getByTestId('dashboardScreen').isVisible();
+      way.push(await (isHome ? begin : random.pick([touch, touch, wait, back]))(visit, seen));
+    }
   }
   return [`never gets to the end of ${link}`];
 }
