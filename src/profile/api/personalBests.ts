@@ -1,4 +1,5 @@
 import { present } from '@/helpers/lists';
+import { insist } from '@/services/api/insist';
 import { sendGraphql } from '@/services/api/sendGraphql';
 
 /** One for which she can record a personal best. */
@@ -68,18 +69,21 @@ export async function addOrEditPersonalBest(
   email: string,
   { exercise, value, reps, unit }: PersonalBestEntry,
 ) {
-  const [, response] = await sendGraphql<{
-    Events?: { upsertPersonalBest?: PersonalBestEvent | null } | null;
-  }>('addOrEditPersonalBest', ADD_OR_EDIT_PERSONAL_BEST, {
-    personalBest: {
-      email,
-      exerciseId: String(exercise.exerciseId),
-      exerciseName: exercise.exerciseName,
-      value: wholeNumber(value),
-      reps: wholeNumber(reps),
-      unit,
-    },
-  });
+  const personalBest = {
+    email,
+    exerciseId: String(exercise.exerciseId),
+    exerciseName: exercise.exerciseName,
+    value: wholeNumber(value),
+    reps: wholeNumber(reps),
+    unit,
+  };
+  const [, response] = await insist(() =>
+    sendGraphql<{ Events?: { upsertPersonalBest?: PersonalBestEvent | null } | null }>(
+      'addOrEditPersonalBest',
+      ADD_OR_EDIT_PERSONAL_BEST,
+      { personalBest },
+    ),
+  );
   return !!response?.data.Events?.upsertPersonalBest?.eventDateTime;
 }
 
@@ -90,7 +94,15 @@ export async function deletePersonalBest(email: string, exerciseId: number | str
     DELETE_PERSONAL_BEST,
     { email, exerciseId: String(exerciseId) },
   );
-  return response ? response.data.Events.deletePersonalBest : false;
+  return response?.data.Events.deletePersonalBest || isGone(exerciseId);
+}
+
+/** She may have deleted it elsewhere, or only the answer was lost. */
+async function isGone(exerciseId: number | string) {
+  const hers = await getPersonalBests();
+  return (
+    hers?.every(({ metadata }) => String(metadata.exercise_id) !== String(exerciseId)) ?? false
+  );
 }
 
 const GET_ENABLED_EXERCISES = /* GraphQL */ `

@@ -4,6 +4,7 @@ import { inOrder } from '@/helpers/inOrder';
 import { formFile } from '@/platform/formFile';
 import type { FetchOptions } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
+import { insist } from '@/services/api/insist';
 import type { Picture } from '@/services/api/sendForm';
 import { tokenStore } from '@/services/api/tokenStore';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
@@ -21,10 +22,11 @@ type ProfileChanges = Partial<UserProfile> & { num_notification?: number };
 
 /** One call after the other. Each answer is the whole record, so a late one would undo what she has changed since. */
 const callProfile = (options?: FetchOptions) => (dispatch: AppDispatch) =>
-  inOrder(`profile ${tokenStore.session}`, () =>
+  inOrder(`profile ${tokenStore.session}`, () => {
     // As an action it is not sent any more when she has left meanwhile.
-    dispatch(() => api.fetch<UserProfile | null>(PROFILE, options)),
-  );
+    const send = () => dispatch(() => api.fetch<UserProfile | null>(PROFILE, options));
+    return options ? insist(send) : send();
+  });
 
 /** Stores the member's record and tells the customer-data service what changed. */
 export function saveProfileData(profile: UserProfile) {

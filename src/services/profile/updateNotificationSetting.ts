@@ -1,5 +1,6 @@
 import type { ApiResult } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
+import { insist } from '@/services/api/insist';
 import { requireConnection } from '@/services/api/requireConnection';
 import { tokenStore } from '@/services/api/tokenStore';
 import {
@@ -43,7 +44,7 @@ export const updateNotificationSetting = (changes: Partial<NotificationSettings>
     const change = lastChange.then(async (): Promise<ApiResult> => {
       if (session !== tokenStore.session) return [new Error('The member has signed out'), null];
       const payload = { settings: current() };
-      const answer = await api.fetch(SETTINGS, { method: 'patch', payload });
+      const answer = await insist(() => api.fetch(SETTINGS, { method: 'patch', payload }));
       if (answer[0]) move(earlier);
       return answer;
     });

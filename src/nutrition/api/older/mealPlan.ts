@@ -2,6 +2,7 @@ import { AppDefaults } from '@/constants/appDefaults';
 import { dayText, startAndEndOfWeek } from '@/helpers/dates';
 import type { FetchOptions } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
+import { insist } from '@/services/api/insist';
 import { path } from '@/services/api/path';
 import { requireConnection } from '@/services/api/requireConnection';
 import type { AppDispatch } from '@/store/store';
@@ -104,10 +105,9 @@ export const doItForMe = (date: string, calorie_range: string, diet_type: string
 /** Empties the member's whole plan. Fails when the server does not do it. */
 export const clearMealPlan = () =>
   requireConnection(async (dispatch, getState) => {
-    const [error] = await api.fetch('/meals/user-meal-plan/clear/', {
-      method: 'post',
-      payload: {},
-    });
+    const [error] = await insist(() =>
+      api.fetch('/meals/user-meal-plan/clear/', { method: 'post', payload: {} }),
+    );
     if (error) throw error;
     dispatch(forgetMealPlanDays());
     for (const { startDate, endDate } of Object.values(getState().mealPlan.weekDates)) {
