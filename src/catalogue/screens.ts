@@ -50,6 +50,7 @@ export const catalogueScreens: ScreensOf<CatalogueParamList> = {
   },
   WorkoutFilters: {
     screen: async () => (await import('./filters/WorkoutFilters')).WorkoutFilters,
+    byLink: {},
   },
   FilteredWorkouts: {
     screen: async () => (await import('./filters/FilteredWorkouts')).FilteredWorkouts,
@@ -97,6 +98,7 @@ export const catalogueScreens: ScreensOf<CatalogueParamList> = {
   ContentCardWorkoutList: {
     screen: async () => (await import('./lists/ContentCardWorkoutList')).ContentCardWorkoutList,
     record: 'location',
+    byLink: { location: text, title: { optional: text } },
   },
   TrainersScreen: {
     screen: async () => (await import('./trainers/TrainersScreen')).TrainersScreen,
