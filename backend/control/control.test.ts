@@ -74,6 +74,15 @@ test('the usual answer can come late, or the connection can be cut', async () =>
   ]);
 });
 
+test('an answer can get lost after all is done that was asked for', async () => {
+  const form = { firstName: 'Ada', email: 'ada@example.com', password: 'training1' };
+  const signUp = () =>
+    ask('/fitness/api/v1/signup/', { method: 'POST', body: JSON.stringify(form) });
+  await control('POST', 'answers', { match: {}, lose: true });
+  await expect(signUp()).rejects.toThrow();
+  expect((await signUp()).status).toBe(400);
+});
+
 test('prepared answers can be forgotten', async () => {
   await control('POST', 'answers', { match: {}, status: 500 });
   await control('DELETE', 'answers');

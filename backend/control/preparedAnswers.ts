@@ -13,6 +13,8 @@ export type PreparedAnswer = {
   delayMs?: number;
   /** Cuts the connection. */
   drop?: boolean;
+  /** Cuts it only when all is done that was asked for. */
+  lose?: boolean;
   /** How many requests get it; 1 when not given. */
   times?: number;
 };

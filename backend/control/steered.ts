@@ -15,9 +15,10 @@ export const steered =
     state.journal.push(entry);
 
     const prepared = takeAnswer(state.answers, entry);
-    const { status, body, headers = {}, delayMs = 0, drop } = prepared;
+    const { status, body, headers = {}, delayMs = 0, drop, lose } = prepared;
     if (delayMs > 0) await delay(delayMs);
-    if (drop) {
+    if (lose) await next();
+    if (drop || lose) {
       // Browsers quietly repeat a request whose connection ends without a word.
       c.env.incoming.socket.end('cut');
       c.res = RESPONSE_ALREADY_SENT;

@@ -149,7 +149,7 @@ const loseConnection: Step = async (visit) => {
 };
 
 const getErrors: Step = async ({ backend, random }) => {
-  const answer = random.pick([{ status: 500 }, { drop: true }, { delayMs: 2000 }]);
+  const answer = random.pick([{ status: 500 }, { drop: true }, { lose: true }, { delayMs: 2000 }]);
   const times = random.pick([1, 3, 10]);
   await backend.answer('*', { ...answer, times });
   return `will get ${JSON.stringify(answer)} ${times} times`;
@@ -182,7 +182,7 @@ export const steps: [share: number, Step][] = [
   [3, followLink],
   [2, restart],
   [3, loseConnection],
-  [3, getErrors],
+  [6, getErrors],
 ];
 
 export const nameOf = ({ name, x, y }: Control) =>
