@@ -198,8 +198,9 @@ test('a member lives with the app for eight weeks, and the next one finds nothin
     await page.mouse.move(200, 400);
     await expect(async () => {
       if (await more.isHidden()) await page.mouse.wheel(0, 800);
-      await more.click({ timeout: 500 });
+      await expect(more).toBeVisible({ timeout: 500 });
     }).toPass();
+    await more.click();
     await answer();
 
     await trainElsewhere('2027-05-31', '2027-06-23');
