@@ -162,10 +162,11 @@ test('a recipe that she eats twice a day leaves one meal, and not the other', as
     expect(slotsOn(monday)?.toSorted()).toEqual(shown);
     return shown;
   };
+  await backend.answer({ operation: 'addMealDataToPlan' }, { status: 500 });
   await remove('lunch');
   expect(await left()).toEqual(['breakfast', 'dinner', 'post-workout', 'snack']);
 
-  await backend.answer({ operation: 'addMealDataToPlan' }, { status: 500 });
+  await backend.answer({ operation: 'addMealDataToPlan' }, { status: 500, times: 2 });
   await remove('dinner');
   expect(alert).toHaveBeenCalledWith(...failed);
   expect(await left()).toEqual(['breakfast', 'post-workout']);

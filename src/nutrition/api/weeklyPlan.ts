@@ -177,9 +177,10 @@ export const removeMealFromPlan =
     );
     const remove = async () => {
       let answer = await removeMealFromUserPlan(meal.id, date);
-      // The server has taken the recipe off the whole day.
+      // The server has taken the recipe off the whole day. Another failure would cost her these, so each has two tries.
       for (const other of others) {
-        if (answer?.success) answer = await addMealDataToPlan(mealInput(other), [date]);
+        const addAgain = () => addMealDataToPlan(mealInput(other), [date]);
+        if (answer?.success) answer = (await addAgain()) ?? (await addAgain());
       }
       return answer;
     };

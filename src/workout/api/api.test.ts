@@ -14,7 +14,11 @@ import {
   removeWorkoutFromFavourite,
 } from './favourites';
 import { normaliseWorkout } from './normaliseWorkout';
-import { assignMultiDayChallenge, updateUserWorkoutsPlan } from './plannedWorkouts';
+import {
+  assignMultiDayChallenge,
+  restartUserWorkout,
+  updateUserWorkoutsPlan,
+} from './plannedWorkouts';
 import { getStandardSingleWorkout } from './singleWorkout';
 
 let server: Server;
@@ -189,4 +193,13 @@ test.each([
 test('a workout is planned although the answer is lost', async () => {
   server.fateOf = ({ method }) => (method === 'POST' ? 'answer lost' : 'answered');
   expect((await updateUserWorkoutsPlan(PLAN))[0]).toBeNull();
+});
+
+test('a workout is begun anew although the answer is lost', async () => {
+  const [planned] = await server.plan(OTHER.token, [2001]);
+  server.fateOf = () => {
+    server.fateOf = () => 'answered';
+    return 'answer lost';
+  };
+  expect((await dispatch(restartUserWorkout(planned?.id ?? 0)))[0]).toBeNull();
 });

@@ -1,6 +1,7 @@
 import type { ApiResult } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { fetchList } from '@/services/api/fetchList';
+import { insist } from '@/services/api/insist';
 import { path } from '@/services/api/path';
 import type { AppDispatch } from '@/store/store';
 import { storeUserWorkouts, userWorkoutRestarted } from '../state/userWorkouts';
@@ -29,10 +30,12 @@ export const getUserWorkouts =
 
 /** Marks a completed workout as not done. */
 export const restartUserWorkout = (id: number) => async (dispatch: AppDispatch) => {
-  const result = await api.fetch(path`/users/workouts/${id}/`, {
-    method: 'patch',
-    payload: { completed_at: null, completed: false },
-  });
+  const result = await insist(() =>
+    api.fetch(path`/users/workouts/${id}/`, {
+      method: 'patch',
+      payload: { completed_at: null, completed: false },
+    }),
+  );
   const [, response] = result;
   if (response) dispatch(userWorkoutRestarted(id));
   return result;
