@@ -1,12 +1,12 @@
 import { reloadPlanner } from '@/planner/api/loadPlannerWeek';
 import { Analytics } from '@/services/analytics/Analytics';
+import { isRefusal } from '@/services/api/isRefusal';
 import {
   setCompetitionChallengeGoalForBraze,
   setCompetitionChallengeNameForBraze,
 } from '@/services/messaging/attributes';
 import { setTrackingInfo } from '@/store/offlineData/training';
 import type { AppDispatch, RootState } from '@/store/store';
-import { isRefusal } from '@/workout/sync/isRefusal';
 import { quitChallenge } from '../api/challenges';
 import {
   getCompetitionChallengeRegistration,

@@ -5,13 +5,13 @@ import { alert } from '@/platform/alert';
 import { getUserGuide } from '@/programs/api/userGuide';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { ApiFailure } from '@/services/api/ApiClient';
+import { isRefusal } from '@/services/api/isRefusal';
 import {
   setCompetitionChallengeGoalForBraze,
   setCompetitionChallengeNameForBraze,
 } from '@/services/messaging/attributes';
 import { setTrackingInfo } from '@/store/offlineData/training';
 import type { AppDispatch } from '@/store/store';
-import { isRefusal } from '@/workout/sync/isRefusal';
 import { joinChallenge } from '../api/challenges';
 import {
   getCompetitionChallengeRegistration,

@@ -1,7 +1,7 @@
 import type { ApiResult } from '@/services/api/ApiClient';
 import type { Check } from '@/services/api/fetchList';
 import { fetchPage } from '@/services/api/fetchPage';
-import { isRefusal } from '@/workout/sync/isRefusal';
+import { isRefusal } from '@/services/api/isRefusal';
 
 /** What was sent without an answer. The server may have it. */
 const unanswered = new Set<string>();

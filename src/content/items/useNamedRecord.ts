@@ -3,7 +3,7 @@ import { CONTENT_LIST_ITEM_TYPE as Kind } from '@/constants/contentModel';
 import { lookUp } from '@/helpers/lookUp';
 import { useGuides } from '@/programs/state/useGuides';
 import { usePlannedChallenges } from '@/programs/state/usePlannedChallenges';
-import { isFinalRefusal } from '@/workout/sync/isRefusal';
+import { isFinalRefusal } from '@/services/api/isRefusal';
 import type { BackendItemData } from '../types';
 import type { ItemToLoad } from './convertSanityItemToGenericSectionItem';
 import { getDjangoItemFetchMethod } from './getDjangoItemFetchMethod';

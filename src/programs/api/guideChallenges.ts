@@ -7,12 +7,12 @@ import { getConditionalRequestParams } from '@/helpers/requestParams';
 import { reloadPlanner } from '@/planner/api/loadPlannerWeek';
 import { api } from '@/services/api/clients';
 import { fetchList } from '@/services/api/fetchList';
+import { isRefusal } from '@/services/api/isRefusal';
 import { path } from '@/services/api/path';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import { ApiError } from '@/services/profile/ApiError';
 import type { AppDispatch, RootState } from '@/store/store';
 import { withWorkout } from '@/workout/api/plannedWorkouts';
-import { isRefusal } from '@/workout/sync/isRefusal';
 import type { UserWorkout, Workout } from '@/workout/types';
 import { todayOrLater } from '../rules/customise';
 import {

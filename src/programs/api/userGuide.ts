@@ -10,6 +10,7 @@ import { Analytics } from '@/services/analytics/Analytics';
 import { analyticsEvent } from '@/services/analytics/events';
 import type { ApiFailure, ApiResponse } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
+import { isRefusal } from '@/services/api/isRefusal';
 import { requireConnection } from '@/services/api/requireConnection';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import {
@@ -21,7 +22,6 @@ import { getCurrentGuideWeek } from '@/services/profile/getCurrentGuideWeek';
 import { updateUserProfile } from '@/services/profile/profile';
 import type { AppDispatch, RootState } from '@/store/store';
 import { withWorkout } from '@/workout/api/plannedWorkouts';
-import { isRefusal } from '@/workout/sync/isRefusal';
 import { todayOrLater } from '../rules/customise';
 import { isFetchingUserGuide, userGuideLoaded } from '../state/userGuide';
 import type { UserGuide, UserGuideRequest } from '../types';

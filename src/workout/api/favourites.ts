@@ -1,11 +1,11 @@
 import type { ApiFailure } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { fetchList } from '@/services/api/fetchList';
+import { isRefusal } from '@/services/api/isRefusal';
 import { path } from '@/services/api/path';
 import { tokenStore } from '@/services/api/tokenStore';
 import type { AppDispatch, RootState } from '@/store/store';
 import { addFavourite, removeFavourite, storeFavourites } from '../state/userWorkouts';
-import { isRefusal } from '../sync/isRefusal';
 import type { Workout } from '../types';
 
 const FAVOURITES = '/users/workouts/favourites/';

@@ -2,10 +2,10 @@ import type { ApiResult } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { fetchList } from '@/services/api/fetchList';
 import { insist } from '@/services/api/insist';
+import { isRefusal } from '@/services/api/isRefusal';
 import { path } from '@/services/api/path';
 import type { AppDispatch } from '@/store/store';
 import { storeUserWorkouts, userWorkoutRestarted } from '../state/userWorkouts';
-import { isRefusal } from '../sync/isRefusal';
 import type { UserWorkout } from '../types';
 
 /** Of a planner entry without its workout there is nothing to show. */

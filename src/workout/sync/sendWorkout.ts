@@ -4,6 +4,7 @@ import { updateOnLastGuideCompleted } from '@/programs/state/userGuide';
 import { Analytics } from '@/services/analytics/Analytics';
 import { analyticsEvent } from '@/services/analytics/events';
 import type { ApiFailure } from '@/services/api/ApiClient';
+import { isFinalRefusal, isRefusal } from '@/services/api/isRefusal';
 import { HealthKitService } from '@/services/health/HealthKitService';
 import { workoutOf } from '@/store/offlineData/exerciseLog';
 import {
@@ -16,7 +17,6 @@ import type { AppDispatch } from '@/store/store';
 import { type CompletedUserWorkout, completeUserWorkout } from '../api/completeUserWorkout';
 import { awaited } from './answers';
 import type { Turn } from './inTurn';
-import { isFinalRefusal, isRefusal } from './isRefusal';
 import { nextGuideAfter } from './nextGuideAfter';
 import { sendCircuits } from './sendCircuits';
 import { sendExerciseLogs } from './sendExerciseLogs';

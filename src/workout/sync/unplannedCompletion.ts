@@ -1,10 +1,10 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { ApiResult } from '@/services/api/ApiClient';
+import { isRefusal } from '@/services/api/isRefusal';
 import type { SavedWorkoutSession } from '@/store/offlineData/savedSessions';
 import { fetchUserWorkouts } from '../api/plannedWorkouts';
 import { completeWorkoutNotInUserPlanner } from '../api/unplannedWorkout';
 import type { Turn } from './inTurn';
-import { isRefusal } from './isRefusal';
 
 /** By completion: the workout's planner entries before it was sent. */
 type Attempts = Record<string, number[]>;

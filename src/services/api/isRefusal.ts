@@ -1,4 +1,4 @@
-import type { ApiFailure } from '@/services/api/ApiClient';
+import type { ApiFailure } from './ApiClient';
 
 /** The server has understood and said no. After any other failure it may have done what it was asked. */
 export const isRefusal = (error: ApiFailure | null) =>
