@@ -1,7 +1,8 @@
 import type { ApiResult } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
+import { createOnce } from '@/services/api/createOnce';
 import { deleteRecord } from '@/services/api/deleteRecord';
-import { fetchPage, newestPage } from '@/services/api/fetchPage';
+import { fetchPage, findOnPage, newestPage } from '@/services/api/fetchPage';
 import { insist } from '@/services/api/insist';
 import { path } from '@/services/api/path';
 import { type Picture, sendForm } from '@/services/api/sendForm';
@@ -18,7 +19,6 @@ import {
   replyComment,
   storeForumPostComments,
 } from '../state/comments';
-import { createOnce } from './createOnce';
 import { oneAtATime } from './oneAtATime';
 
 const fetchComments = newestPage<ForumComment>(({ comments }) => ({
@@ -78,12 +78,14 @@ export const commentOnForumPost =
     const { id } = getState().offlineData.profileData;
     const comments = path`/forum/${postId}/comments/`;
     const address = answers ? comments + path`${answers.commentId}/reply/` : comments;
-    const result = await createOnce(() => sendComment(address, text, picture), {
-      name: `${address} ${text}`,
-      list: answers ? repliesTo(postId, answers.parentCommentId) : comments,
-      isIt: (comment) =>
-        comment.user?.id === id && isWritten(comment.text, text) && !comment.image === !picture,
-    });
+    const list = answers ? repliesTo(postId, answers.parentCommentId) : comments;
+    const isIt = (comment: ForumComment) =>
+      comment.user?.id === id && isWritten(comment.text, text) && !comment.image === !picture;
+    const result = await createOnce(
+      `${address} ${text}`,
+      () => sendComment(address, text, picture),
+      () => findOnPage(list, isIt),
+    );
     const [, response] = result;
     if (response) {
       const { data } = response;

@@ -2,9 +2,10 @@ import { HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { ApiResult, FetchOptions } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
+import { createOnce } from '@/services/api/createOnce';
 import { deleteRecord } from '@/services/api/deleteRecord';
 import { fetchList } from '@/services/api/fetchList';
-import { newestPage } from '@/services/api/fetchPage';
+import { findOnPage, newestPage } from '@/services/api/fetchPage';
 import { insist } from '@/services/api/insist';
 import { isRefusal } from '@/services/api/isRefusal';
 import { joined } from '@/services/api/joined';
@@ -31,7 +32,6 @@ import {
 } from '../state/community';
 import type { ForumPost, ForumTag } from '../state/ForumPost';
 import { openedDeletedPost } from '../state/notifications';
-import { createOnce } from './createOnce';
 import { oneAtATime } from './oneAtATime';
 
 /** What the posts of a list have in common. */
@@ -127,13 +127,13 @@ export const createForumPost =
     const { id } = getState().offlineData.profileData;
     const content = checkContentForUsername(text);
     if (content !== text) Analytics.track('User Tagged In A New Post');
-    return createOnce(() => sendPost('post', '/forum/', { title, content, tag }), {
-      name: `post ${title}: ${text}`,
-      list: '/forum/',
-      isIt: (post) =>
-        post.author?.id === id && post.title === title && isWritten(post.content, text),
-      check: completePost,
-    });
+    const isIt = (post: ForumPost) =>
+      post.author?.id === id && post.title === title && isWritten(post.content, text);
+    return createOnce(
+      `post ${title}: ${text}`,
+      () => sendPost('post', '/forum/', { title, content, tag }),
+      () => findOnPage('/forum/', isIt, completePost),
+    );
   };
 
 export const updateForumPost = (title: string, text: string, tag: number, postId: number) => () =>

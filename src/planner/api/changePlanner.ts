@@ -1,7 +1,8 @@
-import { HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel/httpStatus';
 import { inOrder, isChanging } from '@/helpers/inOrder';
-import type { ApiResult, FetchOptions } from '@/services/api/ApiClient';
+import type { ApiResult } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
+import { deleteRecord } from '@/services/api/deleteRecord';
+import { insist } from '@/services/api/insist';
 import { path } from '@/services/api/path';
 import { tokenStore } from '@/services/api/tokenStore';
 import type { AppDispatch, RootState } from '@/store/store';
@@ -20,25 +21,18 @@ import { sendChange } from './loadPlannerWeek';
 const nameOf = (id: number) => `planner entry ${id}`;
 
 /** What still waits for its turn when she leaves is not sent: it would go out in the name of the next member. */
-const send = (id: number, options: FetchOptions) => {
+const send = (id: number, request: (address: string) => Promise<ApiResult>) => {
   const { session } = tokenStore;
-  const sendNow = async (): Promise<ApiResult> =>
-    session === tokenStore.session
-      ? api.fetch(path`/users/workouts/${id}/`, options)
-      : [new Error('The member has signed out'), null];
-
-  return inOrder(nameOf(id), async (): Promise<ApiResult> => {
-    const result = await sendNow();
-    const [error] = result;
-    if (!error || error.status) return result;
-    // Without an answer it may be done. Then it changes nothing the second time.
-    const second = await sendNow();
-    const [failure] = second;
-    const isGone = options.method === 'delete' && failure?.status === HTTP_STATUS_CODE_NOT_FOUND;
-    return isGone ? [null, failure] : second;
-  });
+  return inOrder(
+    nameOf(id),
+    async (): Promise<ApiResult> =>
+      session === tokenStore.session
+        ? request(path`/users/workouts/${id}/`)
+        : [new Error('The member has signed out'), null],
+  );
 };
-const patch = (id: number, payload: Partial<UserWorkout>) => send(id, { method: 'patch', payload });
+const patch = (id: number, payload: Partial<UserWorkout>) =>
+  send(id, (address) => insist(() => api.fetch(address, { method: 'patch', payload })));
 
 export const updateWorkoutDateRemote = ({
   id,
@@ -86,7 +80,7 @@ export const deleteUserWorkout =
   (entry: PlannerEntry) => async (dispatch: AppDispatch, getState: () => RootState) => {
     const deleted = findEntry(getState(), entry);
     dispatch(deleteUserWorkoutLocal(entry));
-    const result = await dispatch(sendChange(() => send(entry.id, { method: 'delete' })));
+    const result = await dispatch(sendChange(() => send(entry.id, deleteRecord)));
     const [error] = result;
     if (error && deleted) dispatch(putBackUserWorkout({ ...entry, userWorkout: deleted }));
     return result;

@@ -30,6 +30,18 @@ export async function fetchPage<Item>(
   return [null, { ...response, data: { results: items, next, address: path, count } }];
 }
 
+/** Looks for an item on a page; undefined when it is not there. */
+export async function findOnPage<Item>(
+  path: string,
+  isIt: (item: Item) => boolean,
+  check?: Check<Item>,
+): Promise<ApiResult<Item> | undefined> {
+  const [error, response] = await fetchPage<Item>(path, { check });
+  if (error) return [error, null];
+  const data = response.data.results.find(isIt);
+  return data && [null, { ...response, data }];
+}
+
 /**
  * For a list in the store, which is asked for anew whenever she searches or filters: only the answer to its newest
  * request counts. An earlier one comes with `isNewest` false. What she writes, likes or deletes meanwhile changes the

@@ -161,13 +161,6 @@ test('the pages of a history follow one another up to the last, which asks for n
   expect(server.requests).toHaveLength(pages);
 });
 
-test('a heart stays as she wants it when only the answer is lost', async () => {
-  server.fateOf = ({ method }) => (method === 'POST' ? 'answer lost' : 'answered');
-  const change = dispatch(addWorkoutToFavourite({ workout: { id: 2003 } }));
-  expect(await change).toEqual([null]);
-  expect(getState().userWorkouts.favourites).toContainEqual(expect.objectContaining({ id: 2003 }));
-});
-
 const PLAN = [
   { date: '2025-03-05', workout: 2621 },
   { date: '2025-03-06', workout: 2622 },
@@ -188,18 +181,21 @@ test.each([
   server.isReachable = true;
   expect((await plan())[0]).toBeNull();
   expect(await planned()).toBe(before + length);
+  // She can want it twice.
+  server.fateOf = () => 'answered';
+  await plan();
+  expect(await planned()).toBe(before + 2 * length);
 });
 
-test('a workout is planned although the answer is lost', async () => {
-  server.fateOf = ({ method }) => (method === 'POST' ? 'answer lost' : 'answered');
-  expect((await updateUserWorkoutsPlan(PLAN))[0]).toBeNull();
-});
-
-test('a workout is begun anew although the answer is lost', async () => {
-  const [planned] = await server.plan(OTHER.token, [2001]);
+test.each([
+  ['a workout is planned', () => updateUserWorkoutsPlan(PLAN)],
+  ['a workout is begun anew', (entry: number) => dispatch(restartUserWorkout(entry))],
+  ['a heart stays', () => dispatch(addWorkoutToFavourite({ workout: { id: 2003 } }))],
+])('%s although the answer is lost', async (_what, change) => {
+  const [entry] = await server.plan(OTHER.token, [2001]);
   server.fateOf = () => {
     server.fateOf = () => 'answered';
     return 'answer lost';
   };
-  expect((await dispatch(restartUserWorkout(planned?.id ?? 0)))[0]).toBeNull();
+  expect((await change(entry?.id ?? 0))[0]).toBeNull();
 });

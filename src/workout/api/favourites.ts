@@ -1,7 +1,7 @@
 import type { ApiFailure } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { fetchList } from '@/services/api/fetchList';
-import { isRefusal } from '@/services/api/isRefusal';
+import { insist } from '@/services/api/insist';
 import { path } from '@/services/api/path';
 import { tokenStore } from '@/services/api/tokenStore';
 import type { AppDispatch, RootState } from '@/store/store';
@@ -48,10 +48,8 @@ const changeHeart = (favourite: Favourite, isWanted: boolean) => async (dispatch
       ? path`/workouts/${id}/remove-favourite/`
       : path`/workouts/${id}/favourite/`;
     // As an action it is not sent any more when she has left meanwhile.
-    [error] = await dispatch(() => api.fetch(address, { method: 'post' }));
+    [error] = await insist(() => dispatch(() => api.fetch(address, { method: 'post' })));
     if (!error) isOnServer = !isOnServer;
-    // The server may have taken it although the answer was lost.
-    else if (!isRefusal(error)) isOnServer = (await findHeart(id)) ?? isOnServer;
   }
   const isAsWanted = wishes.get(heart) === isOnServer;
   wishes.delete(heart);
@@ -62,12 +60,6 @@ const changeHeart = (favourite: Favourite, isWanted: boolean) => async (dispatch
 
 export const addWorkoutToFavourite = (favourite: Favourite) => changeHeart(favourite, true);
 export const removeWorkoutFromFavourite = (favourite: Favourite) => changeHeart(favourite, false);
-
-/** Whether the server knows a workout as one of her favourites; undefined when it does not say. */
-async function findHeart(workout: number) {
-  const [, response] = await fetchList<Workout>(FAVOURITES);
-  return response?.data.some(({ id }) => id === workout);
-}
 
 /** Content pages know too little of a workout to list it: neither its type nor its trainer. */
 const loadWhole =

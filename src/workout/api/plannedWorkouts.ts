@@ -1,8 +1,7 @@
-import type { ApiResult } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
+import { createOnce } from '@/services/api/createOnce';
 import { fetchList } from '@/services/api/fetchList';
 import { insist } from '@/services/api/insist';
-import { isRefusal } from '@/services/api/isRefusal';
 import { path } from '@/services/api/path';
 import type { AppDispatch } from '@/store/store';
 import { storeUserWorkouts, userWorkoutRestarted } from '../state/userWorkouts';
@@ -43,50 +42,37 @@ export const restartUserWorkout = (id: number) => async (dispatch: AppDispatch) 
 
 export type Addition = { date: string; workout: number };
 
-/** Which of them her planner lacks. */
-async function findMissing(additions: Addition[]): Promise<ApiResult<Addition[]>> {
+/** Undefined unless her planner holds them all, still to be done. */
+async function findPlanned(additions: Addition[]) {
   const days = additions.map(({ date }) => date).sort();
-  const [failure, response] = await fetchUserWorkouts(days[0], days.at(-1));
-  if (failure) return [failure, null];
-  const missing = additions.filter(
-    ({ date, workout }) =>
-      !response.data.some((entry) => entry.date === date && entry.workout.id === workout),
-  );
-  return [null, { ...response, data: missing }];
-}
-
-/**
- * Sends what puts workouts into her planner, so that each is there once: the answer may be lost, now or at a former
- * try.
- */
-async function planOnce(
-  additions: Addition[],
-  send: (missing: Addition[]) => Promise<ApiResult>,
-): Promise<ApiResult> {
-  const before = await findMissing(additions);
-  const missing = before[1]?.data;
-  if (!missing?.length) return before;
-  const result = await send(missing);
-  const [error] = result;
-  if (!error || isRefusal(error)) return result;
-  const after = await findMissing(additions);
-  return after[1]?.data.length === 0 ? after : result;
+  const result = await fetchUserWorkouts(days[0], days.at(-1));
+  const [, response] = result;
+  const ahead = response?.data.filter(({ completed, hide_workout }) => !completed && !hide_workout);
+  const isThere = ({ date, workout }: Addition) =>
+    ahead?.some((entry) => entry.date === date && entry.workout.id === workout);
+  return !response || (days.length > 0 && additions.every(isThere)) ? result : undefined;
 }
 
 /** Puts workouts into the planner. */
 export const updateUserWorkoutsPlan = (additions: Addition[]) =>
-  planOnce(additions, (payload) => api.fetch('/users/workouts/', { method: 'post', payload }));
+  createOnce<unknown>(
+    `plan ${JSON.stringify(additions)}`,
+    () => api.fetch('/users/workouts/', { method: 'post', payload: additions }),
+    () => findPlanned(additions),
+  );
 
-/** Puts the days of a challenge into the planner, one after the other. `days` are its workouts, if they are known. */
-export function assignMultiDayChallenge(
+/** Puts the days of a challenge into the planner, one after the other. `days` are its workouts, as far as they are known. */
+export const assignMultiDayChallenge = (
   startDate: string,
   workoutId: number,
   days: Addition[] = [],
-) {
-  const send = () =>
-    api.fetch('/users/multiday-workouts/', {
-      method: 'post',
-      payload: { start_date: startDate, workout_id: workoutId },
-    });
-  return days.length ? planOnce(days, send) : send();
-}
+) =>
+  createOnce<unknown>(
+    `plan ${workoutId} from ${startDate}`,
+    () =>
+      api.fetch('/users/multiday-workouts/', {
+        method: 'post',
+        payload: { start_date: startDate, workout_id: workoutId },
+      }),
+    () => findPlanned(days),
+  );
