@@ -64,7 +64,12 @@ test.each([null, {}, { id: 2002 }])(
 
 test('a workout of which one exercise has gone shows the others, as planned and as done', async () => {
   const exercise = { id: 102, exercise_assets: [null], alternative_exercises: [null] };
-  const slots = [{ id: 1, exercise: null }, { id: 2, exercise }, { id: 3, exercise }, null];
+  const slots = [
+    { id: 1, exercise: null },
+    { id: 2, exercise, sets: [null] },
+    { id: 3, exercise },
+    null,
+  ];
   const done = [
     { workout_exercise: null, exercise },
     { workout_exercise: { id: 3 }, exercise },
@@ -81,6 +86,7 @@ test('a workout of which one exercise has gone shows the others, as planned and 
       .map(({ id }) => id);
   await dispatch(getActiveWorkout(2001));
   expect(shown()).toEqual([2, 3]);
+  expect(getState().workouts.activeWorkout.grouped[0]?.[0]?.sets).toEqual([]);
   await dispatch(getActiveWorkout(2001, undefined, { id: 1 }));
   expect(shown()).toEqual([3]);
 });

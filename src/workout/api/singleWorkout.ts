@@ -1,3 +1,4 @@
+import { present } from '@/helpers/lists';
 import type { ApiResult } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { path } from '@/services/api/path';
@@ -8,10 +9,14 @@ import type { LiveWorkout, Workout } from '../types';
 
 type Id = number | string;
 
-/** The workout without the slots whose exercise has gone. */
+/** The workout without exercises that have gone, and without sets that say nothing. */
 export const withoutGaps = <Found extends Workout>(workout: Found): Found => ({
   ...workout,
-  ...(workout.exercises && { exercises: workout.exercises.filter((slot) => slot?.exercise) }),
+  ...(workout.exercises && {
+    exercises: workout.exercises
+      .filter((slot) => slot?.exercise)
+      .map((slot) => (slot.sets ? { ...slot, sets: present(slot.sets) } : slot)),
+  }),
 });
 
 /** Any answer but the wanted workout is a failure: a server in trouble may send anything. */
