@@ -7,8 +7,7 @@ import { federatedSignIn } from './federatedSession';
 jest.mock('@/platform/alert');
 jest.mock('@/services/session/member');
 
-const session = { idToken: 'identity', provider: 'Google' };
-const signIn = { event: AMPLIFY_AUTH_RESULT.SIGN_IN, session } as const;
+const signIn = { event: AMPLIFY_AUTH_RESULT.SIGN_IN, session: { idToken: 'identity' } } as const;
 const fail = () => announce({ event: AMPLIFY_AUTH_RESULT.SIGN_IN_FAILURE, message: 'Not today.' });
 
 test('a sign-in that ends after she has gone on opens no session, and leaves nobody waiting', () => {

@@ -2,10 +2,8 @@ import { AMPLIFY_AUTH_RESULT } from '@/constants/contentModel';
 import { NavigationScreens } from '@/constants/routes';
 import { Errors } from '@/constants/texts';
 import { alert } from '@/platform/alert';
-import { keyValueStore } from '@/platform/keyValueStore';
 import { saveCognitoRefreshToken } from '@/services/api/tokens';
 import { appState } from '@/services/appState';
-import { IDENTITY_PROVIDER } from '@/services/identity';
 import { type IdentitySession, onIdentityEvent } from '@/services/identity/identityEvents';
 import { saveProfileData } from '@/services/profile/profile';
 import type { UserProfile } from '@/services/profile/UserProfile';
@@ -73,17 +71,16 @@ async function enter(session: IdentitySession) {
 
 /** Opens the session of a new member, whose profile is now complete. */
 export async function openNewSession(idToken: string, user: UserProfile) {
-  const session = waiting?.idToken === idToken ? waiting : { idToken, provider: '' };
+  const session = waiting?.idToken === idToken ? waiting : { idToken };
   await openSession(session, user, true);
 }
 
 async function openSession(session: IdentitySession, user: UserProfile, isNew: boolean) {
-  const { idToken, refreshToken, provider } = session;
+  const { idToken, refreshToken } = session;
   try {
     await makeRoomFor(user.id);
     appState().dispatch(saveProfileData(user));
     await saveCognitoRefreshToken(refreshToken, user.email);
-    await keyValueStore.setItem(IDENTITY_PROVIDER, provider);
   } catch {
     // A new member can try again with the same tokens.
     return alert(Errors.ERROR, Errors.LOGIN_FAILED_GENERIC);

@@ -1,7 +1,7 @@
 import { AMPLIFY_AUTH_RESULT } from '@/constants/contentModel';
 import { returnAddress, visitHostedPage } from '@/platform/hostedPage';
-import { keyValueStore } from '@/platform/keyValueStore';
-import { authWithGoogle, IDENTITY_PROVIDER, prepareSignIn } from '.';
+import { clearDevice } from '../session/belongings';
+import { authWithGoogle, prepareSignIn, signOut } from '.';
 import { type IdentityEvent, onIdentityEvent } from './identityEvents';
 
 jest.mock('@/platform/hostedPage', () => ({
@@ -34,7 +34,7 @@ const leadBack = (answer: Record<string, string>, page = returnAddress) =>
 test('the code of a sign-in is exchanged with its own proof', async () => {
   leadBack({ code: 'one time' });
   await authWithGoogle();
-  const session = { idToken: 'identity', refreshToken: 'refresh', provider: 'Google' };
+  const session = { idToken: 'identity', refreshToken: 'refresh' };
   expect(heard).toEqual([
     { event: 'codeReceived' },
     { event: AMPLIFY_AUTH_RESULT.SIGN_IN, session },
@@ -47,16 +47,30 @@ test('the code of a sign-in is exchanged with its own proof', async () => {
   expect(asked.get('code_challenge')).toBe(`${sent.get('code_verifier')}#`);
 });
 
-test('whose session has expired is signed out first', async () => {
-  await keyValueStore.setItem(IDENTITY_PROVIDER, 'Google');
+test('whom the service knows is signed out before somebody else signs in, whatever came between', async () => {
+  /** Where the next sign-in leads. */
+  const visited = async () => {
+    leadBack({ code: 'one time' });
+    await authWithGoogle();
+    const [address, , before] = jest.mocked(visitHostedPage).mock.lastCall ?? [];
+    return [before, address].flatMap((page) => (page ? new URL(page).pathname : []));
+  };
+  const again = ['/identity/logout', '/identity/oauth2/authorize'];
+  await visited();
+  // Her session has expired, and another member comes by e-mail.
+  await clearDevice();
+  expect(await visited()).toEqual(again);
+
+  // Without a connection the page leads nowhere.
+  jest.mocked(visitHostedPage).mockResolvedValueOnce(null);
+  await signOut();
   await prepareSignIn();
-  leadBack({ code: 'one time' });
-  await authWithGoogle();
-  const [address, , before] = jest.mocked(visitHostedPage).mock.lastCall ?? [];
-  expect([before, address].map((page = '') => new URL(page).pathname)).toEqual([
-    '/identity/logout',
-    '/identity/oauth2/authorize',
-  ]);
+  expect(await visited()).toEqual(again);
+
+  jest.mocked(visitHostedPage).mockResolvedValueOnce(returnAddress);
+  await signOut();
+  await prepareSignIn();
+  expect(await visited()).toEqual(['/identity/oauth2/authorize']);
 });
 
 test('a double press does not lose the answer to the first', async () => {

@@ -1,7 +1,7 @@
 import type { AMPLIFY_AUTH_RESULT } from '@/constants/contentModel';
 
 /** What a sign-in on the hosted page has brought. */
-export type IdentitySession = { idToken: string; refreshToken?: string; provider: string };
+export type IdentitySession = { idToken: string; refreshToken?: string };
 
 export type IdentityEvent =
   /** The page has led back. The sign-in or its failure follows as soon as the tokens have come, or not. */

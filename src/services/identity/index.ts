@@ -15,8 +15,11 @@ import {
 
 /** The client of the identity service, on whose page members sign in with Google or Apple. */
 
-/** The provider by which the member of this device came. It is all that the client keeps. */
-export const IDENTITY_PROVIDER = 'identityProvider';
+/**
+ * The provider by which the last member came whom the service knows on this device. It is all that the client keeps, until
+ * she is signed out there: whoever signs in by e-mail after her changes nothing about that.
+ */
+const IDENTITY_PROVIDER = 'identityProvider';
 
 /** On Android the page shares its session with the system's browser, and would sign the next member in as this one. */
 const keepsSession = isAndroid;
@@ -42,11 +45,12 @@ async function signInWith(provider: string) {
   const address = await visitHostedPage(
     signInAddress(provider, proof),
     (reached) => readReturn(reached, proof) !== null,
-    // A member whose session has expired: the service would sign her in again, whoever is here now.
+    // The service would sign that member in again, whoever is here now.
     isSomeoneIn && keepsSession ? signOutAddress() : undefined,
   );
+  const answer = address ? readReturn(address, proof) : null;
+  if (answer?.code) await keyValueStore.setItem(IDENTITY_PROVIDER, provider).catch(() => {});
   prepareSignIn();
-  const answer = address && readReturn(address, proof);
   if (!answer) return;
 
   if (answer.code) announce({ event: 'codeReceived' });
@@ -55,7 +59,7 @@ async function signInWith(provider: string) {
     : undefined;
   if (tokens?.id_token) {
     const { id_token: idToken, refresh_token: refreshToken } = tokens;
-    const session = { idToken, refreshToken, provider };
+    const session = { idToken, refreshToken };
     announce({ event: AMPLIFY_AUTH_RESULT.SIGN_IN, session });
   } else {
     const message = answer.refusal ?? tokens?.error_description;
@@ -66,14 +70,14 @@ async function signInWith(provider: string) {
 export const authWithGoogle = () => signInWith('Google');
 export const authWithApple = () => signInWith('SignInWithApple');
 
-/** The provider by which the member came; null when she signed in with her e-mail address. */
+/** The provider by which she came; null when the service knows nobody here. */
 export const getCognitoUser = () => keyValueStore.getItem(IDENTITY_PROVIDER).catch(() => null);
 export const isUserLoggedIn = async () => Boolean(await getCognitoUser());
 
-/** Ends what the identity service keeps of the member. It does nothing for one who came by e-mail. */
+/** Ends what the identity service keeps of a member. When that fails, the next sign-in begins with it. */
 export async function signOut() {
   if (!(await isUserLoggedIn())) return;
-  await keyValueStore.removeItem(IDENTITY_PROVIDER);
   announce({ event: AMPLIFY_AUTH_RESULT.SIGN_OUT });
-  if (keepsSession) await visitHostedPage(signOutAddress());
+  if (keepsSession && !(await visitHostedPage(signOutAddress()))) return;
+  await keyValueStore.removeItem(IDENTITY_PROVIDER);
 }

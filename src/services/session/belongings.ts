@@ -17,7 +17,8 @@ export const sharedState = ({ general, maintenanceMode }: RootState) => ({
 
 /**
  * What features keep on the device, beside the store. "INIT_WITH_BRAZE" stays: it holds the bare ids of members whose
- * profile the messaging service has, so that none is filled in twice.
+ * profile the messaging service has, so that none is filled in twice. So does what tells that the identity service has to
+ * sign a member out.
  */
 const DEVICE_KEYS = [
   'default-metrics',
@@ -27,7 +28,6 @@ const DEVICE_KEYS = [
   'MacrosDataKey',
   'DietTypeKey',
   'TRAINERS_SET_FOR_USERS',
-  'identityProvider',
   'WATER_TRACKING_DATA_KEY',
   'WATER_TRACKING_RESET_TIME_KEY',
 ];
