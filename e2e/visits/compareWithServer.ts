@@ -3,12 +3,14 @@ import { goHome } from './goHome';
 import { look } from './look';
 import type { Visit } from './steps';
 
-/** The ways from home to what she has done, by what she presses. */
+/**
+ * The ways from home to what she has done, by what she presses. Long lists are no places to compare: they draw only some of
+ * their rows.
+ */
 const WAYS = {
   planner: [/^weekly planner/i],
   program: [/^my program/i],
   challenge: [/^my challenge/i],
-  workouts: [/^workouts$/i],
   achievements: [/^view all$/i],
   stats: [/^view my stats/i, /^all$/i],
   photos: [/^progress photos/i],
@@ -16,14 +18,10 @@ const WAYS = {
   'shopping list': [/^nutrition/i, /^meal plan$/i, /^shopping list$/i],
   'recipe book': [/^nutrition/i, /^recipe book$/i],
   'own recipes': [/^nutrition/i, /^recipe book$/i, /^customised$/i],
-  forum: [/^community/i],
   'favourite posts': [/^community/i, /^favourites$/i],
   settings: [/^profile$/i],
   profile: [/^profile$/i, /^edit profile$/i],
 };
-
-/** Lists that show more to her who has scrolled on. */
-const LONG = ['workouts', 'forum'];
 
 /** What the phone alone keeps of a member. */
 const KEPT_WAYS = {
@@ -47,9 +45,7 @@ export async function compareWithServer(visit: Visit, isNextMember: boolean) {
   return Object.keys(here)
     .filter((place) => there[place] && isSame(chosen(here[place]), chosen(there[place])))
     .flatMap((place) => [
-      ...(LONG.includes(place) ? [] : without(here[place], there[place])).map(
-        (line) => `${place}, only on her phone: ${line}`,
-      ),
+      ...without(here[place], there[place]).map((line) => `${place}, only on her phone: ${line}`),
       ...without(there[place], here[place]).map((line) => `${place}, only on a new phone: ${line}`),
     ]);
 }
@@ -70,9 +66,21 @@ async function readPlaces(visit: Visit, ways: [place: string, names: RegExp[]][]
   for (const [place, names] of ways) {
     await goHome(visit);
     if (!(await follow(page, names))) continue;
-    lines[place] = (await page.locator('#root').ariaSnapshot()).split('\n').map(said);
+    lines[place] = (await readWhole(page)).split('\n').map(said);
   }
   return lines;
+}
+
+/** Rows below the edge of the screen come a moment later. */
+async function readWhole(page: Page) {
+  let before: string;
+  let now = await page.locator('#root').ariaSnapshot();
+  do {
+    before = now;
+    await page.waitForTimeout(1000);
+    now = await page.locator('#root').ariaSnapshot();
+  } while (now !== before);
+  return now;
 }
 
 /** False where the way is not open: she may have no program, or a question lies over it. */

@@ -18,7 +18,7 @@ export type Visit = {
 };
 
 /** Does something, and says what. */
-type Step = (visit: Visit, seen: Look) => Promise<string>;
+export type Step = (visit: Visit, seen: Look) => Promise<string>;
 
 export const LINKS = [
   'Workouts',
@@ -155,15 +155,27 @@ const getErrors: Step = async ({ backend, random }) => {
   return `will get ${JSON.stringify(answer)} ${times} times`;
 };
 
+/** The app gets a new one, and she sees nothing of it. */
+const outliveCredential: Step = async ({ backend }) => {
+  await backend.expire('identity');
+  return 'has a credential that has run out';
+};
+
 async function reconnect(visit: Visit) {
   visit.isOffline = false;
   await visit.page.context().setOffline(false);
 }
 
+/** Her phone sleeps through the longest one. */
 export const wait: Step = async ({ page, backend, random }) => {
   const seconds = random.pick([5, 70, 900]);
-  await page.clock.fastForward(seconds * 1000);
-  await backend.setClock(await page.evaluate(() => new Date().toISOString()));
+  if (seconds < 900) await page.clock.runFor(seconds * 1000);
+  else await page.clock.fastForward(seconds * 1000);
+  const now = await page.evaluate((passed) => {
+    for (const video of document.querySelectorAll('video')) video.currentTime += passed;
+    return new Date().toISOString();
+  }, seconds);
+  await backend.setClock(now);
   return `waits ${seconds} seconds`;
 };
 
@@ -183,6 +195,7 @@ export const steps: [share: number, Step][] = [
   [2, restart],
   [3, loseConnection],
   [6, getErrors],
+  [1, outliveCredential],
 ];
 
 export const nameOf = ({ name, x, y }: Control) =>

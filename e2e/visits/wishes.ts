@@ -3,7 +3,7 @@ import type { JournalEntry } from '../../backend/control/journal';
 import type { Random } from '../../src/workout/sync/stories/random';
 import { turnTo } from '../turnTo';
 import { look } from './look';
-import { back, follow, touch, type Visit, wait } from './steps';
+import { back, follow, type Step, touch, type Visit, wait } from './steps';
 
 /** What she has come for, and does to the end whatever comes between. */
 export type Wish = {
@@ -11,6 +11,8 @@ export type Wish = {
   link: string;
   /** The controls that lead on. */
   waysOn: RegExp;
+  /** What helps where none is to be seen. */
+  whenStuck: Step[];
   isDone: (page: Page) => Promise<boolean>;
   /** The request that tells the server of it. */
   isReport: (request: JournalEntry) => boolean;
@@ -28,7 +30,8 @@ const TRAININGS = [
 export const train = (random: Random): Wish => ({
   link: random.pick(TRAININGS),
   waysOn:
-    /^(start|next(?! week| month)|skip|complete|confirm|continue|yes|ok|finish|done|resume|return to workout)\b/i,
+    /^(start|play|next(?! week| month)|skip|complete|confirm|continue|yes|ok|finish|return to workout|back|.*\d\d:\d\d$)/i,
+  whenStuck: [wait, wait, wait, touch, back],
   isDone: (page) => page.getByTestId('workoutCompleteScreen').isVisible(),
   isReport: ({ path, body }) =>
     path.endsWith('/complete_workout/') ||
@@ -39,6 +42,7 @@ export const getProgram = (): Wish => ({
   link: 'Survey/explore=true',
   waysOn:
     /^(sign up with email|create account|continue|ok|confirm|date of birth|not now|skip|yes|no$|most popular|view program|choose|join|set as|i agree|day \d|\w+day)/i,
+  whenStuck: [touch, touch, touch, back],
   isDone: async (page) =>
     (await page.getByTestId('dashboardScreen').isVisible()) &&
     (await page.getByRole('button', { name: /^my program/i }).isVisible()),
@@ -51,16 +55,16 @@ const LONGEST_WAY = 250;
 /** Goes on until what she came for is done, and the server knows it. Gives what keeps her from it. */
 export async function fulfil(
   visit: Visit,
-  { link, waysOn, isDone, isReport }: Wish,
+  { link, waysOn, whenStuck, isDone, isReport }: Wish,
   way: string[],
 ) {
   const { page, random, backend } = visit;
-  const begin = () => follow(visit, link);
   const isReported = async () =>
     (await backend.requests()).some(
       (request) => (request.status ?? 500) < 300 && isReport(request),
     );
 
+  let stuck = 0;
   for (let step = 0; step < LONGEST_WAY; step++) {
     const seen = await look(page);
     if (await isDone(page)) {
@@ -75,10 +79,12 @@ export async function fulfil(
     const ways = seen.controls.filter(({ name }) => waysOn.test(name));
     const fields = seen.controls.filter(({ kind }) => kind === 'type');
     if (ways.length > 0 && random.chance(0.9)) {
+      stuck = 0;
       way.push(await touch(visit, { ...seen, controls: [...ways, ...fields] }));
     } else {
-      const isHome = await page.getByTestId('dashboardScreen').isVisible();
-      way.push(await (isHome ? begin : random.pick([touch, touch, wait, back]))(visit, seen));
+      stuck += 1;
+      const isLost = stuck > 8 || (await page.getByTestId('dashboardScreen').isVisible());
+      way.push(isLost ? await follow(visit, link) : await random.pick(whenStuck)(visit, seen));
     }
   }
   return [`never gets to the end of ${link}`];
