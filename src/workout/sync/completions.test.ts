@@ -88,6 +88,12 @@ test('a saved workout that she does on two days stands on both', async () => {
   ]);
 });
 
+test('a workout is reported although the server refuses to tell her planner', async () => {
+  gym.server.fateOf = ({ path }) => (path.includes('workout_id=') ? 'refused' : 'answered');
+  expect(await gym.finish(2001, false)).toBeDefined();
+  expect(await done()).toEqual([2001]);
+});
+
 test('a workout whose report has arrived unheard counts once, though the server then refuses to tell her planner', async () => {
   gym.server.fateOf = ({ path }) =>
     path.includes('complete_workout') ? 'answer lost' : 'answered';

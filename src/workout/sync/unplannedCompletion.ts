@@ -23,22 +23,24 @@ export async function completeUnplannedOnce(
 ): Promise<ApiResult<object | null>> {
   checkMember();
   const [error, response] = await fetchUserWorkouts('', '', id);
-  // An earlier report may have arrived. As long as her planner does not tell, the workout waits.
-  if (!response) return [new Error('Her planner is not known', { cause: error }), null];
-
-  const entries = response.data;
   const before = (await readAttempts())[completionId];
-  const hasArrived = entries.some((entry) => entry.completed && !before?.includes(entry.id));
-  if (before && hasArrived) return [null, { ...response, data: null }];
-  await noteAttempt(
-    completionId,
-    entries.map((entry) => entry.id),
-  );
+  if (response) {
+    const entries = response.data;
+    const hasArrived = entries.some((entry) => entry.completed && !before?.includes(entry.id));
+    if (before && hasArrived) return [null, { ...response, data: null }];
+    await noteAttempt(
+      completionId,
+      entries.map((entry) => entry.id),
+    );
+  } else if (before || !isRefusal(error)) {
+    // An earlier report may have arrived. As long as her planner does not tell, the workout waits.
+    return [new Error('Her planner is not known', { cause: error }), null];
+  }
 
   checkMember();
   const result = await completeWorkoutNotInUserPlanner(id, { exercises: workoutExercises });
   // A later entry is not its own.
-  if (isRefusal(result[0])) await noteAttempt(completionId);
+  if (response && isRefusal(result[0])) await noteAttempt(completionId);
   return result;
 }
 
