@@ -39,9 +39,9 @@ export function usePostActions(
     toggleFavourite: async () => {
       setPinning(true);
       const result = await dispatch(pinned_by_user ? unpinForumPost(id) : pinForumPost(id));
+      setPinning(false);
       if (!result) return;
       logOption(pinned_by_user ? ButtonText.REMOVE_FROM_FAVOURITES : ButtonText.ADD_TO_FAVOURITES);
-      setPinning(false);
       setSheetOpen(false);
       const [error] = result;
       if (error) return alert(Errors.ERROR, Errors.GENERIC);

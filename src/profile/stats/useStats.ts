@@ -13,6 +13,8 @@ const UNKNOWN: Counts = INTERVALS.map(() => '...');
 
 const fetchStats = required(
   async (member: number | undefined, weekStartDay: number | undefined) => {
+    // A link can open her stats before it is known who she is.
+    if (!member) return null;
     const days = getCurrentWeekDays(undefined, weekStartDay);
     return fetchEventsCountsByTypesAndPeriods(
       String(member),
