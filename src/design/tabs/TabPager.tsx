@@ -33,6 +33,7 @@ export function TabPager<Route extends TabRoute>({
   /** Where it turns to by itself, until it is there or a finger takes over. */
   const heading = useRef<number | null>(null);
   const newestIndex = useRef(index);
+  const [isMoving, setMoving] = useState(false);
   const [seen, setSeen] = useState([index]);
   if (!seen.includes(index)) setSeen([...seen, index]);
 
@@ -45,8 +46,12 @@ export function TabPager<Route extends TabRoute>({
     lastWidth.current = width;
   }, [index, width]);
 
+  const tellMoving = (moving: boolean) => {
+    setMoving(moving);
+    onMoving?.(moving);
+  };
   const onRest = useScrollRest(({ x }) => {
-    onMoving?.(false);
+    tellMoving(false);
     // What is covered on its way stops, and a browser may begin at another page when it shows it again.
     if (heading.current !== null && Math.abs(x - heading.current) >= 2) {
       pager.current?.scrollTo({ x: heading.current, animated: false });
@@ -84,13 +89,18 @@ export function TabPager<Route extends TabRoute>({
       onScroll={(event) => {
         offset.current = event.nativeEvent.contentOffset.x;
         position.setValue(offset.current / width);
-        onMoving?.(true);
+        tellMoving(true);
         onRest(event);
       }}
       style={styles.pager}
     >
       {routes.map((route, place) => (
-        <View key={route.key} {...covered(place !== index)} style={[{ width }, styles.page]}>
+        <View
+          key={route.key}
+          // A finger may be on the next page before it rests.
+          {...covered(place !== index && !isMoving)}
+          style={[{ width }, styles.page]}
+        >
           {(!lazy || seen.includes(place)) && renderScene(route)}
         </View>
       ))}
