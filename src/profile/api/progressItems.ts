@@ -3,6 +3,7 @@ import { formFile } from '@/platform/formFile';
 import { api } from '@/services/api/clients';
 import { deleteRecord } from '@/services/api/deleteRecord';
 import { fetchList } from '@/services/api/fetchList';
+import { insist } from '@/services/api/insist';
 import { path } from '@/services/api/path';
 import type { ApiResult } from '@/services/api/sendRequest';
 import type { AppDispatch, RootState } from '@/store/store';
@@ -120,7 +121,8 @@ async function sendItem({ url, filename, type, metadata }: NewProgressItem, wasT
   }
   const [error, entry] = await storeEntry(metadata, wasTried);
   if (error) return [error, null] as const;
-  return api.fetch(pathOf(entry.data.id), { method: 'patch', payload, timeout: LONGEST_UPLOAD });
+  const address = pathOf(entry.data.id);
+  return insist(() => api.fetch(address, { method: 'patch', payload, timeout: LONGEST_UPLOAD }));
 }
 
 async function storeEntry(written: Written, wasTried: boolean) {
@@ -136,7 +138,8 @@ async function storeEntry(written: Written, wasTried: boolean) {
 }
 
 /** The photo has a request of its own. */
-const putItem = ({ photo: _photo, ...item }: ServerItem) => sendEntry('put', pathOf(item.id), item);
+const putItem = ({ photo: _photo, ...item }: ServerItem) =>
+  insist(() => sendEntry('put', pathOf(item.id), item));
 
 /** Only an answer that holds the entry tells that the server has it. */
 async function sendEntry(
