@@ -73,9 +73,9 @@ const FINISHING =
 
 /** She stays for a while, likes what she has not pressed yet, and gets things done. */
 function shareOf({ pressed, wish }: Visit, { name }: Control) {
-  const isLeading = (wish?.waysOn ?? FINISHING).test(name);
-  const share = LEAVING.test(name) ? 0.1 : isLeading ? 5 : 1;
-  return share / (1 + (pressed.get(name) ?? 0)) ** 2;
+  if (LEAVING.test(name)) return 0.1;
+  if (wish?.waysOn.test(name)) return 5;
+  return (FINISHING.test(name) ? 5 : 1) / (1 + (pressed.get(name) ?? 0)) ** 2;
 }
 
 export const touch: Step = async (visit, { controls }) => {
