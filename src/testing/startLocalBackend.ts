@@ -11,7 +11,14 @@ export type JournalEntry = {
   status?: number;
 };
 type Match = Partial<Pick<JournalEntry, 'api' | 'method' | 'path' | 'operation'>>;
-type Answer = { status?: number; body?: unknown; delayMs?: number; drop?: boolean; times?: number };
+type Answer = {
+  status?: number;
+  body?: unknown;
+  delayMs?: number;
+  drop?: boolean;
+  lose?: boolean;
+  times?: number;
+};
 
 /** Starts a back end for the tests of one file and leads the app's calls for port 4000 to it. */
 export async function startLocalBackend() {

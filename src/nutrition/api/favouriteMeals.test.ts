@@ -61,7 +61,7 @@ describe('hearts that she presses quickly', () => {
       [true, false, true],
       true,
     ],
-    ['off and on again, the second lost', { drop: true }, [false, true], false],
+    ['off and on again, the second lost', { drop: true, times: 2 }, [false, true], false],
   ])('%s', async (_story, answer, presses, isOn) => {
     await backend.answer({ operation: 'addFavouriteMeal' }, answer);
     await Promise.all(presses.map(press));

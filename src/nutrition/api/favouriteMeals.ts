@@ -10,7 +10,7 @@ import {
 } from '../state/nutrition';
 import { fetchNutritionList } from './fetchNutritionList';
 import { mealFields } from './mealFields';
-import { sendNutritionQuery } from './sendNutritionQuery';
+import { sendNutritionChange } from './sendNutritionQuery';
 import { tellFailure } from './tellFailure';
 
 export const getAllFavouriteMeals = () =>
@@ -19,7 +19,7 @@ export const getAllFavouriteMeals = () =>
 /** Whether the server took it; undefined when the call failed. */
 export const addFavouriteMeal = async (mealId: string) =>
   (
-    await sendNutritionQuery<NutritionChangeResult>(
+    await sendNutritionChange<NutritionChangeResult>(
       'addFavouriteMeal',
       ADD_FAVOURITE,
       { mealId },
@@ -30,7 +30,7 @@ export const addFavouriteMeal = async (mealId: string) =>
 /** As `addFavouriteMeal`. */
 export const removeFavouriteMeal = async (mealId: string) =>
   (
-    await sendNutritionQuery<NutritionChangeResult>(
+    await sendNutritionChange<NutritionChangeResult>(
       'removeFavouriteMeal',
       REMOVE_FAVOURITE,
       { mealId },

@@ -2,7 +2,7 @@ import type { NutritionChangeResult, NutritionMealPlan } from '@/helpers/nutriti
 import type { NutritionMealInput } from '../rules/meals';
 import { fetchNutritionList } from './fetchNutritionList';
 import { mealFields } from './mealFields';
-import { sendNutritionQuery } from './sendNutritionQuery';
+import { sendNutritionChange, sendNutritionQuery } from './sendNutritionQuery';
 
 // The calls around the meal plan. Each gives undefined when it fails; days are texts as 2025-03-01.
 
@@ -19,7 +19,7 @@ export const doItForMe = async (
   dateTo?: string,
 ) =>
   (
-    await sendNutritionQuery<{ mealPlan?: NutritionMealPlan | null }>(
+    await sendNutritionChange<{ mealPlan?: NutritionMealPlan | null }>(
       'doItForMe',
       DO_IT_FOR_ME,
       { dateFrom, dateTo, dietTypeId, calorieRangeId },
@@ -62,7 +62,7 @@ const GET_PLANS = `
 `;
 
 export const addMealDataToPlan = (mealData: PlannedMealInput, datesTo: readonly string[]) =>
-  sendNutritionQuery<ChangedPlans>(
+  sendNutritionChange<ChangedPlans>(
     'addMealDataToPlan',
     ADD_MEAL_DATA,
     { mealData, datesTo },
@@ -83,7 +83,12 @@ const ADD_MEAL_DATA = `
 
 /** Adds a recipe as it is. */
 export const addMealToUserPlan = (mealId: string, datesTo: readonly string[]) =>
-  sendNutritionQuery<ChangedPlans>('addMealToPlan', ADD_MEAL, { mealId, datesTo }, 'addMealToPlan');
+  sendNutritionChange<ChangedPlans>(
+    'addMealToPlan',
+    ADD_MEAL,
+    { mealId, datesTo },
+    'addMealToPlan',
+  );
 
 const ADD_MEAL = `
   query addMealToPlan($mealId: String!, $datesTo: [String!]!) {
@@ -114,7 +119,7 @@ const REMOVE_MEAL = `
 `;
 
 export const duplicateUserMealPlan = (dateFrom: string, datesTo: readonly string[]) =>
-  sendNutritionQuery<NutritionChangeResult>(
+  sendNutritionChange<NutritionChangeResult>(
     'duplicateMealPlan',
     DUPLICATE_PLAN,
     { dateFrom, datesTo },
@@ -131,7 +136,7 @@ const DUPLICATE_PLAN = `
 
 /** Puts the same meals on several days. */
 export const createMealPlan = (datesTo: readonly string[], meals: readonly NutritionMealInput[]) =>
-  sendNutritionQuery<NutritionChangeResult>(
+  sendNutritionChange<NutritionChangeResult>(
     'createUserMealPlan',
     CREATE_PLAN,
     { datesTo, meals },
@@ -147,7 +152,7 @@ const CREATE_PLAN = `
 `;
 
 export const deleteMealPlan = (planDate: string) =>
-  sendNutritionQuery<NutritionChangeResult>(
+  sendNutritionChange<NutritionChangeResult>(
     'deleteUserMealPlan',
     DELETE_PLAN,
     { planDate },

@@ -2,7 +2,7 @@ import type { NutritionChangeResult, NutritionMeal } from '@/helpers/nutritionRe
 import type { NutritionMealInput } from '../rules/meals';
 import { fetchNutritionList } from './fetchNutritionList';
 import { mealFields } from './mealFields';
-import { sendNutritionQuery } from './sendNutritionQuery';
+import { sendNutritionChange, sendNutritionQuery } from './sendNutritionQuery';
 
 // The calls around the recipes that the member writes. Each gives undefined when it fails.
 
@@ -55,7 +55,7 @@ const CREATE_MEAL = `
 `;
 
 export const updateUserMeal = (mealId: string, mealData: UserMealInput) =>
-  sendNutritionQuery<NutritionChangeResult>(
+  sendNutritionChange<NutritionChangeResult>(
     'updateUserMeal',
     UPDATE_MEAL,
     { mealId, mealData },

@@ -162,11 +162,14 @@ test('a recipe that she eats twice a day leaves one meal, and not the other', as
     expect(slotsOn(monday)?.toSorted()).toEqual(shown);
     return shown;
   };
-  await backend.answer({ operation: 'addMealDataToPlan' }, { status: 500 });
+  for (const operation of ['removeMealFromPlan', 'addMealDataToPlan']) {
+    await backend.answer({ operation }, { lose: true });
+  }
   await remove('lunch');
+  expect(alert).not.toHaveBeenCalled();
   expect(await left()).toEqual(['breakfast', 'dinner', 'post-workout', 'snack']);
 
-  await backend.answer({ operation: 'addMealDataToPlan' }, { status: 500, times: 2 });
+  await backend.answer({ operation: 'addMealDataToPlan' }, { status: 500 });
   await remove('dinner');
   expect(alert).toHaveBeenCalledWith(...failed);
   expect(await left()).toEqual(['breakfast', 'post-workout']);
@@ -178,7 +181,7 @@ test('a meal that has gone elsewhere can be taken off here too', async () => {
   if (!breakfast) throw new Error('She has planned her Monday');
   await removeMealFromUserPlan(breakfast.id, monday);
   await app.dispatch(removeMealFromPlan(breakfast, monday));
-  expect(alert).toHaveBeenCalledTimes(1);
+  expect(alert).not.toHaveBeenCalled();
   expect(mealsOn(monday)).toEqual(others);
 });
 

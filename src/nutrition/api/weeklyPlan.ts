@@ -176,13 +176,14 @@ export const removeMealFromPlan =
       (planned) => planned.id === meal.id && !isSameEntry(planned, meal),
     );
     const remove = async () => {
-      let answer = await removeMealFromUserPlan(meal.id, date);
-      // The server has taken the recipe off the whole day. Another failure would cost her these, so each has two tries.
+      const answer = await removeMealFromUserPlan(meal.id, date);
+      if (!answer?.success && !(await isGone(meal, date))) return answer;
+      // The server has taken the recipe off the whole day.
       for (const other of others) {
-        const addAgain = () => addMealDataToPlan(mealInput(other), [date]);
-        if (answer?.success) answer = (await addAgain()) ?? (await addAgain());
+        const planned = await addMealDataToPlan(mealInput(other), [date]);
+        if (!planned?.success) return planned;
       }
-      return answer;
+      return { success: true };
     };
     return dispatch(
       changePlan([date], remove, () => {
@@ -191,3 +192,12 @@ export const removeMealFromPlan =
       }),
     );
   };
+
+/** She may have removed it elsewhere, or only the answer was lost. */
+async function isGone({ id }: NutritionMeal, date: string) {
+  const plans = await getUserMealPlans(date, date);
+  return (
+    plans !== undefined &&
+    !plans.some(({ meals }) => present(meals).some((planned) => planned.id === id))
+  );
+}

@@ -7,11 +7,12 @@ import { MealScreen } from './MealScreen';
 
 const mockSent: string[] = [];
 let mockAnswer: Promise<void> | undefined;
-jest.mock('../api/sendNutritionQuery', () => ({
-  sendNutritionQuery: async (operation: string) => {
+jest.mock('@/services/api/sendGraphql', () => ({
+  sendGraphql: async (operation: string) => {
     mockSent.push(operation);
     await mockAnswer;
-    return { success: true };
+    const done = { success: true };
+    return [null, { data: { Nutrition: { addMealDataToPlan: done, deleteMeal: done } } }];
   },
 }));
 jest.mock('@/platform/alert', () => ({

@@ -27,8 +27,8 @@ const mockAnswers: Record<string, unknown> = {
   favouriteMeals: [],
   favouriteMeal: { success: true },
 };
-jest.mock('../api/sendNutritionQuery', () => ({
-  sendNutritionQuery: async (...[, , , field]: string[]) => mockAnswers[String(field)],
+jest.mock('@/services/api/sendGraphql', () => ({
+  sendGraphql: async () => [null, { data: { Nutrition: mockAnswers } }],
 }));
 
 beforeAll(() => {
