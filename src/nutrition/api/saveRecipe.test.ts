@@ -4,10 +4,16 @@ import { signInMember } from '@/testing/signInMember';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import { cyorInitiated } from '../state/cyor/recipe';
 import { saveRecipe } from './saveRecipe';
+import { getMealsCreatedByUser } from './userMeals';
+
+let backend: Awaited<ReturnType<typeof startLocalBackend>>;
+beforeAll(async () => {
+  backend = await startLocalBackend();
+  await signInMember();
+});
+afterAll(() => backend.close());
 
 test('a changed recipe keeps its id when the answer names none', async () => {
-  const backend = await startLocalBackend();
-  await signInMember();
   const id = 'user.nutrition-meal.1';
   store.dispatch(cyorInitiated({ id, name: 'Toast', imageUrl: 'http://photo' } as NutritionMeal));
   await backend.answer(
@@ -15,5 +21,12 @@ test('a changed recipe keeps its id when the answer names none', async () => {
     { body: { data: { Nutrition: { updateMeal: { success: true } } } } },
   );
   expect(await store.dispatch(saveRecipe())).toMatchObject({ id, name: 'Toast' });
-  await backend.close();
+});
+
+test('a new recipe is there once although the answer was lost', async () => {
+  store.dispatch(cyorInitiated({ name: 'Toast', imageUrl: 'file:///toast.jpg' } as NutritionMeal));
+  await backend.answer({ operation: 'createUserMeal' }, { lose: true });
+  const saved = await store.dispatch(saveRecipe());
+  const hers = await getMealsCreatedByUser();
+  expect(hers?.filter(({ name }) => name === 'Toast').map(({ id }) => id)).toEqual([saved?.id]);
 });

@@ -7,7 +7,7 @@ import type { CyorMealRecipe } from '../state/cyor/Cyor';
 import { onCyorRootPropChanged } from '../state/cyor/cyorReducer';
 import { userMealCreated, userMealUpdated } from '../state/userMeals';
 import { uploadSingleImage } from './uploadSingleImage';
-import { createUserMeal, updateUserMeal } from './userMeals';
+import { createUserMeal, getMealsCreatedByUser, updateUserMeal } from './userMeals';
 
 /** Saves the recipe in the editor, and gives it as the server has it now; undefined when that failed. */
 export const saveRecipe = () => async (dispatch: AppDispatch, getState: () => RootState) => {
@@ -32,7 +32,9 @@ async function send(
 
   const input = mealInput(recipe, photo, calorieRange?.id);
   const ownId = isUserCreatedMeal(recipe) ? recipe.id : undefined;
-  const answer = ownId ? await updateUserMeal(ownId, input) : await createUserMeal(input);
+  let answer = ownId ? await updateUserMeal(ownId, input) : await createUserMeal(input);
+  // The server may have it, and only the answer was lost. No other recipe has a photo that was sent just now.
+  if (!answer && !ownId && photo !== imageUrl) answer = await findByPhoto(photo);
   const id = answer?.itemId ?? ownId;
   if (!answer?.success || !id) return;
   return {
@@ -43,4 +45,10 @@ async function send(
     variations: [],
     ...servingTotals(recipe),
   };
+}
+
+async function findByPhoto(photo: string) {
+  const hers = await getMealsCreatedByUser();
+  const found = hers?.find(({ imageUrl }) => imageUrl === photo);
+  return found && { success: true, itemId: found.id };
 }
