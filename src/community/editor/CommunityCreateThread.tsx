@@ -57,7 +57,13 @@ export function CommunityCreateThread({ navigation, route }: ScreenProps<'Commun
   const { isSaving, save } = usePostSave(edited, () => navigation.pop());
 
   return (
-    <Screen navigation={navigation} title={ThreadText.THREAD} scroll style={styles.page}>
+    <Screen
+      navigation={navigation}
+      title={ThreadText.THREAD}
+      hideBackText
+      scroll
+      style={styles.page}
+    >
       <H2 text={ForumEditorText.START_DISCUSSION} />
       <View>
         <Input

@@ -65,6 +65,7 @@ export function AddMealCalendarScreen({
     <Screen
       navigation={navigation}
       title={MealPlanText.calendarTitle(type)}
+      hideBackText
       scroll
       foot={
         <FootButton

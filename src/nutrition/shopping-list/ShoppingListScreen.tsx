@@ -60,6 +60,7 @@ export function ShoppingListScreen({ navigation, route }: ScreenProps<'ShoppingL
     <Screen
       navigation={navigation}
       title={ShoppingListText.TITLE}
+      hideBackText
       scroll={{ showsVerticalScrollIndicator: false }}
     >
       <ZaravovadiText

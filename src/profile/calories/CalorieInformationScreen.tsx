@@ -85,7 +85,6 @@ export function CalorieInformationScreen({
           navTitle={AppStrings.profileSettings.TITLE_CALORIE_CALCULATOR}
           canGoBack
           customGoBack={goBack}
-          hideBackText
         />
       }
       scroll

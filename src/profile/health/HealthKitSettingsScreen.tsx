@@ -27,7 +27,6 @@ export function HealthKitSettingsScreen({ navigation }: ScreenProps<'HealthKitSe
           titleLogo={<AppleHealthIcon style={styles.logo} />}
           navTitle="Health"
           canGoBack
-          hideBackText
         />
       }
       scroll

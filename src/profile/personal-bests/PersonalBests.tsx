@@ -40,7 +40,13 @@ export function PersonalBests({ navigation }: ScreenProps<'PersonalBests'>) {
   // It is asked for anew after a change, so what is still here is no longer right.
   if (!data || failure) {
     return (
-      <UnloadedScreen navigation={navigation} title={title} failure={failure} reload={reload} />
+      <UnloadedScreen
+        navigation={navigation}
+        title={title}
+        hideBackText
+        failure={failure}
+        reload={reload}
+      />
     );
   }
 
@@ -58,6 +64,7 @@ export function PersonalBests({ navigation }: ScreenProps<'PersonalBests'>) {
     <Screen
       navigation={navigation}
       title={title}
+      hideBackText
       scroll
       background={PrimaryColour.IceBlue}
       over={

@@ -60,7 +60,6 @@ export function EditProgressPhotoScreen({
           navigation={navigation}
           navTitle="Edit Progress Photo"
           canGoBack
-          hideBackText
           showDeleteProgressPhoto={!isBusy}
           onDeleteProgressPhoto={askToDelete}
         />

@@ -25,6 +25,8 @@ import { useFootRoom } from './TabBarRoom';
 type ScreenProps = {
   navigation: Navigation;
   title?: string;
+  /** The way back is an arrow alone. */
+  hideBackText?: boolean;
   /** A `NavBar` of the screen's own, in place of the one with the title and the way back; null for none. */
   bar?: ReactNode;
   /** The content begins at the top edge, below bar and status bar. */
@@ -50,6 +52,7 @@ type ScreenProps = {
 export function Screen({
   navigation,
   title,
+  hideBackText,
   bar: ownBar,
   underBar = false,
   scroll = false,
@@ -71,7 +74,7 @@ export function Screen({
 
   const bar =
     ownBar === undefined ? (
-      <NavBar navigation={navigation} navTitle={title} canGoBack hideBackText />
+      <NavBar navigation={navigation} navTitle={title} canGoBack hideBackText={hideBackText} />
     ) : (
       ownBar
     );
