@@ -6,7 +6,6 @@ import { FavouritesText } from '@/constants/texts/favouritesText';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { TextInput } from '@/design/legacy';
-import { styleVariables } from '@/design/styles';
 import { Touchable } from '@/design/Touchable';
 import { H2 } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
@@ -82,12 +81,11 @@ const styles = StyleSheet.create({
   row: {
     minHeight: 56,
     justifyContent: 'center',
-    // As the rows.
-    paddingHorizontal: styleVariables.paddingBase,
+    paddingHorizontal: SPACING.S,
   },
   box: {
     position: 'absolute',
-    right: styleVariables.paddingBase,
+    right: SPACING.S,
     flexDirection: 'row',
     alignItems: 'center',
     borderBottomWidth: 1,

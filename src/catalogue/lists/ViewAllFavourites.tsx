@@ -92,6 +92,7 @@ export function ViewAllFavourites({ navigation }: ScreenProps<'ViewAllFavourites
           keyboardShouldPersistTaps="handled"
           initialNumToRender={10}
           maxToRenderPerBatch={10}
+          contentContainerStyle={styles.list}
         />
       ) : (
         <LoadingErrorPanel
@@ -105,6 +106,7 @@ export function ViewAllFavourites({ navigation }: ScreenProps<'ViewAllFavourites
 }
 
 const styles = StyleSheet.create({
+  list: { paddingHorizontal: SPACING.S - styleVariables.paddingBase },
   // As the rows.
   heading: {
     paddingHorizontal: styleVariables.paddingBase,

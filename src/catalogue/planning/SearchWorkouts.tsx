@@ -124,6 +124,7 @@ export function SearchWorkouts({ navigation, route }: ScreenProps<'SearchWorkout
           keyboardShouldPersistTaps="handled"
           initialNumToRender={10}
           maxToRenderPerBatch={10}
+          contentContainerStyle={styles.list}
           {...listProps}
         />
       ) : (
@@ -162,9 +163,10 @@ const FoundWorkout = memo(function FoundWorkout({
 });
 
 const styles = StyleSheet.create({
-  field: { marginHorizontal: SPACING.Xs, marginVertical: SPACING.Xxxs },
+  field: { marginHorizontal: SPACING.S, marginVertical: SPACING.Xxxs },
   types: { flexGrow: 0, flexShrink: 0 },
-  typeRow: { minHeight: em(2), paddingHorizontal: SPACING.Xs, paddingVertical: SPACING.Xxxxs },
+  typeRow: { minHeight: em(2), paddingHorizontal: SPACING.S, paddingVertical: SPACING.Xxxxs },
+  list: { paddingHorizontal: SPACING.S - styleVariables.paddingBase },
   nothing: { padding: SPACING.M },
   // As the rows.
   heading: {

@@ -7,9 +7,9 @@ import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
 import { NavigationScreens } from '@/constants/routes';
 import { Errors } from '@/constants/texts';
 import { WorkoutPlanningText } from '@/constants/texts/workoutPlanningText';
+import { ButtonLabel } from '@/design/buttons/ButtonLabel';
 import { ButtonRoundPrimary } from '@/design/legacy';
-import { Styles } from '@/design/styles';
-import { SPACING } from '@/design/theme';
+import { PrimaryColour, SPACING } from '@/design/theme';
 import { dayText } from '@/helpers/dates';
 import { present } from '@/helpers/lists';
 import { getTrainerFullName } from '@/helpers/trainers';
@@ -90,14 +90,14 @@ export function WorkoutAddToCalendar({
       foot={
         <View style={styles.foot}>
           <ButtonRoundPrimary
-            buttonText={WorkoutPlanningText.ADD_TO_PLANNER}
             workoutColor={workoutColor}
             busy={isSaving}
             disabled={wishes.length === 0}
             onPress={save}
             style={styles.button}
-            textStyle={Styles.semiBold}
-          />
+          >
+            <ButtonLabel text={WorkoutPlanningText.ADD_TO_PLANNER} color={PrimaryColour.Midnight} />
+          </ButtonRoundPrimary>
         </View>
       }
     >
@@ -110,7 +110,12 @@ export function WorkoutAddToCalendar({
         onMonthChange={({ dateString }) => setMonth(monthOf(dateString))}
       />
       {failure && <LoadingErrorPanel errorMsg={Errors.GENERIC} onReload={reload} />}
-      <ListItem itemTitle={workoutName} itemImage={workoutImage} hideChevron />
+      <ListItem
+        itemTitle={workoutName}
+        itemImage={workoutImage}
+        hideChevron
+        style={styles.workout}
+      />
     </Screen>
   );
 }
@@ -137,6 +142,7 @@ const Day = ({ date, state, marking }: DayProps) => {
 
 const styles = StyleSheet.create({
   locked: { opacity: 0.3 },
+  workout: { paddingHorizontal: SPACING.S },
   foot: { padding: SPACING.Xs },
-  button: { width: '100%', height: 50, borderRadius: 25 },
+  button: { width: '100%', height: 48, borderRadius: 24 },
 });
