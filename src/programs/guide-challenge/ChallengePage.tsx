@@ -51,7 +51,7 @@ export function ChallengePage({
       renderContent={() => (
         <View style={styles.content}>
           <ScreenTitleBanner
-            title={name.toUpperCase()}
+            title={name}
             subtitle={`${ImmutableText.WITH} ${getTrainerNamesForProgram(trainers)}`}
             labelRight={formatDifficulties(difficulties)}
           />

@@ -8,7 +8,7 @@ type ScreenTitleBannerProps = { title: string; subtitle: string; labelRight: str
 export const ScreenTitleBanner = ({ title, subtitle, labelRight }: ScreenTitleBannerProps) => (
   <View style={styles.banner}>
     <View style={styles.titles}>
-      <ZaravovadiText text={title} accessibilityRole="header" fontSize={FONT_SIZE.H2} />
+      <ZaravovadiText text={title} accessibilityRole="header" fontSize={FONT_SIZE.H2} uppercase />
       <AppText text={subtitle} />
     </View>
     <AppText text={labelRight} weight={WEIGHT.SemiBold} color={GraysColour.OriginalGray} />
