@@ -56,7 +56,8 @@ export const alertStyle = `
     text-transform: uppercase;
     cursor: pointer;
   }
-  dialog button.cancel {
+  dialog button.cancel,
+  dialog button.default:not(:last-child) {
     background: white;
     color: var(--midnight);
   }

@@ -33,7 +33,7 @@ export function LoadingErrorPanel({
 
   return (
     <View style={[styles.panel, style]}>
-      <TextR style={[Styles.textCenter, textStyle]}>{errorMsg}</TextR>
+      <TextR style={[Styles.textCenter, styles.message, textStyle]}>{errorMsg}</TextR>
       {onReload && (
         <Touchable aria-label="Try again" onPress={onReload} style={styles.reload}>
           <RedoIcon width={iconSize} height={iconSize} fill={iconColor} />
@@ -50,6 +50,8 @@ export function LoadingErrorPanel({
 
 const styles = StyleSheet.create({
   panel: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: SPACING.S },
+  // Two lines of a like length.
+  message: { maxWidth: 280, lineHeight: 20 },
   reload: { padding: 15 },
   goBack: { marginVertical: 25 },
 });
