@@ -38,7 +38,11 @@ export function AllSignedUp({ navigation }: ScreenProps<'AllSignedUp'>) {
           <AppText
             testID="allSignedUpSkipNotificationsBtn"
             text={ButtonText.NOT_NOW}
+            uppercase
+            underline
+            weight={WEIGHT.SemiBold}
             fontSize={FONT_SIZE.M}
+            color={PrimaryColour.ActiveBlue}
             textAlign="center"
             onPress={() => choose(false)}
             style={styles.link}

@@ -47,7 +47,7 @@ export function HealthKitSetup({ navigation, route }: ScreenProps<'HealthKitSetu
       <BetterTimes
         text="Almost Done!"
         accessibilityRole="header"
-        fontSize={FONT_SIZE.Mh1}
+        fontSize={FONT_SIZE.Mh3}
         color={PrimaryColour.FireOrange}
         textAlign="center"
       />

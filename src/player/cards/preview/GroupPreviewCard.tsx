@@ -46,6 +46,7 @@ export function GroupPreviewCard({ card }: { card: PreviewCardModel }) {
             testID={nameFor('skipOptionalGroupBtn')}
             label={card.skipLabel}
             type={BUTTON_TYPE.Secondary}
+            size={BUTTON_SIZE.Large}
             onPress={player.skipOptionalGroup}
             hPadding
             style={styles.skip}
