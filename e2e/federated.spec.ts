@@ -52,13 +52,22 @@ test('after a session that has expired nobody is signed in as its member', async
 }) => {
   expectError(/status of 401/);
   await page.goto('/');
+  const endSession = async (screen: string) => {
+    await expect(page.getByTestId(screen)).toBeVisible();
+    await backend.expire('all');
+    await page.reload();
+    await page.getByRole('button', { name: 'OK' }).click();
+  };
   await signInWith(page, 'Google', 'member@example.com');
-  await expect(page.getByTestId('dashboardScreen')).toBeVisible();
-  await backend.expire('all');
-  await page.reload();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await endSession('dashboardScreen');
+  // Another member who comes by e-mail changes nothing about that.
+  await page.getByTestId('landingLoginBtn').click();
+  await page.getByTestId('loginEmailInput').fill('second@example.com');
+  await page.getByTestId('loginPWInput').fill('training1');
+  await page.getByTestId('loginBtn').click();
+  await endSession('allSignedUpScreen');
   await signInWith(page, 'Google', 'second@example.com');
-  await expect(page.getByTestId('allSignedUpScreen')).toBeVisible();
+  await expect(page.getByText('Hey, Noor!')).toBeVisible();
   const pages = (await backend.requests()).filter(
     ({ api, method }) => api === 'identity' && method === 'GET',
   );
