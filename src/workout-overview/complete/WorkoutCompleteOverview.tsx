@@ -6,11 +6,10 @@ import { AlternativeImageType } from '@/components/images/alternativeImages';
 import { PictureShade } from '@/components/small/PictureShade';
 import { POSTER_LAYOUT, PosterTitle } from '@/components/small/PosterTitle';
 import { DeviceWidth } from '@/constants/appConstants';
-import { AppStrings, WorkoutsText } from '@/constants/texts';
+import { WorkoutsText } from '@/constants/texts';
 import { Styles } from '@/design/styles';
-import { AppText, FONT_SIZE, H2 } from '@/design/text';
+import { FONT_SIZE, H2 } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
-import { getRandomFromData } from '@/helpers/lists';
 import { savedFileAddress } from '@/platform/savedFiles';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import type { CompletedWorkout } from '@/workout/openWorkoutComplete';
@@ -26,7 +25,6 @@ type WorkoutCompleteOverviewProps = {
 export function WorkoutCompleteOverview({ finished, isCapturing }: WorkoutCompleteOverviewProps) {
   const { workout } = finished;
   const [isPictureThere, setPictureThere] = useState(false);
-  const [praise] = useState(() => getRandomFromData(AppStrings.workouts.WORKOUT_COMPLETE_MESSAGES));
   const hero = isCapturing
     ? Styles.heroContainerWorkoutCompleteCaptureMode
     : Styles.heroContainerWorkoutComplete;
@@ -60,7 +58,6 @@ export function WorkoutCompleteOverview({ finished, isCapturing }: WorkoutComple
           zaravovadiColor={PrimaryColour.White}
         />
         <H2 text={workout.name} color={PrimaryColour.White} textAlign="center" />
-        <AppText text={praise?.msg} color={PrimaryColour.White} textAlign="center" />
         <WorkoutSummary lines={lines} />
       </View>
     </AdvancedBackgroundImage>
@@ -68,7 +65,7 @@ export function WorkoutCompleteOverview({ finished, isCapturing }: WorkoutComple
 }
 
 /** On a low picture it is smaller, so that it leaves her face free. */
-const medalSize = (height: number) => Math.min(DeviceWidth / 2, 0.65 * height - 160);
+const medalSize = (height: number) => Math.min(DeviceWidth / 2, 0.9 * height - 260);
 
 const pictureOf = ({ workout, offline }: CompletedWorkout) =>
   offline && workout.image

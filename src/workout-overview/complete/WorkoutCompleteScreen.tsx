@@ -4,11 +4,12 @@ import { useIsOnline } from '@/components/hooks/useIsOnline';
 import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
 import { ShareButtons } from '@/components/sharing/ShareButtons';
 import { NavigationScreens } from '@/constants/routes';
-import { ButtonText, WorkoutsText } from '@/constants/texts';
+import { AppStrings, ButtonText, WorkoutsText } from '@/constants/texts';
 import { BUTTON_SIZE, Button } from '@/design/buttons';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
-import { H2, H3 } from '@/design/text';
+import { AppText, H2, H3 } from '@/design/text';
 import { PrimaryColour, SecondaryColour, SPACING } from '@/design/theme';
+import { getRandomFromData } from '@/helpers/lists';
 import { ViewCapture } from '@/platform/ViewCapture';
 import { updateOnLastGuideCompleted } from '@/programs/state/userGuide';
 import type { NextGuideData } from '@/programs/types';
@@ -52,6 +53,7 @@ type CompletedScreenProps = {
 function CompletedScreen({ navigation, params, finished }: CompletedScreenProps) {
   const dispatch = useAppDispatch();
   const isOffline = !useIsOnline() || !!finished.offline;
+  const [praise] = useState(() => getRandomFromData(AppStrings.workouts.WORKOUT_COMPLETE_MESSAGES));
   const { isReported, nextGuide } = useReport(navigation, finished, isOffline);
   const { isCapturing, sharing } = useShareScreen((platform) =>
     Analytics.track('Shared Workout Complete', {
@@ -97,6 +99,7 @@ function CompletedScreen({ navigation, params, finished }: CompletedScreenProps)
         <View style={styles.foot}>
           {!isCapturing && (
             <View>
+              <AppText text={praise?.msg} color={PrimaryColour.White} textAlign="center" />
               <H2
                 text={WorkoutsText.SHARE_WORKOUT}
                 color={PrimaryColour.White}
