@@ -7,7 +7,7 @@ import type {
 import { TrackingServices } from '@/services/customerData/TrackingServices';
 import type { AppDispatch, RootState } from '@/store/store';
 import { setNutritionSettingsLoading, storeNutritionSettings } from '../state/nutritionSettings';
-import { sendNutritionQuery } from './sendNutritionQuery';
+import { sendNutritionChange, sendNutritionQuery } from './sendNutritionQuery';
 
 type MemberSettings = {
   availableDietTypes?: (NutritionDietType | null)[] | null;
@@ -54,7 +54,7 @@ export const updateUserNutritionSettings = (
   dietTypeId?: string | null,
   calorieRangeId?: string | null,
 ) =>
-  sendNutritionQuery<NutritionChangeResult>(
+  sendNutritionChange<NutritionChangeResult>(
     'updateUserNutritionSettings',
     UPDATE_SETTINGS,
     { dietTypeId, calorieRangeId },
