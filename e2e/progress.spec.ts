@@ -95,7 +95,7 @@ test('a diary of a hundred photos asks only for those that she sees', async ({ p
   });
   await page.goto('/?link=MyProgressPhotos');
   await expect(cards(page).first()).toBeVisible();
+  await expect.poll(() => pictures.size).toBeGreaterThan(0);
   await page.waitForLoadState('networkidle');
-  expect(pictures.size).toBeGreaterThan(0);
   expect(pictures.size).toBeLessThanOrEqual(10);
 });

@@ -30,6 +30,8 @@ test('a member shops for her week; what she ticks stays ticked on the next day',
   await openList(page);
 
   await expect(page.getByText('Week 6th May 2024')).toBeVisible();
+  const beans = page.getByRole('checkbox', { name: 'Black beans' });
+  await expect(beans).toContainText('3.5oz');
   const [asked] = await backend.requests({ operation: 'getShoppingList' });
   expect(asked?.body).toMatchObject({
     variables: {
@@ -37,9 +39,6 @@ test('a member shops for her week; what she ticks stays ticked on the next day',
       dateTo: expect.stringMatching(/^2024-05-12T/),
     },
   });
-
-  const beans = page.getByRole('checkbox', { name: 'Black beans' });
-  await expect(beans).toContainText('3.5oz');
   await beans.click();
   await page.getByText('Add Item').click();
   await page.keyboard.type('Candles');
