@@ -8,7 +8,7 @@ import { SPACING } from '@/design/theme';
 /** In the place of a challenge that is not there. */
 export const GuideChallengeErrorView = ({ onGoBack }: { onGoBack: () => void }) => (
   <View style={styles.view}>
-    <AppText text={Errors.GENERIC} textAlign="center" />
+    <AppText text={Errors.GENERIC} textAlign="center" style={styles.message} />
     <Touchable activeOpacity={0.8} onPress={onGoBack} style={styles.back}>
       <WarningTriangleIcon width={30} height={30} />
       <AppText text={ButtonText.RETURN} underline />
@@ -24,5 +24,7 @@ const styles = StyleSheet.create({
     gap: SPACING.M,
     padding: SPACING.M,
   },
+  // Two lines of a like length.
+  message: { maxWidth: 280 },
   back: { alignItems: 'center', gap: SPACING.Xxxs },
 });
