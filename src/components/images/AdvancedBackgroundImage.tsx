@@ -59,6 +59,8 @@ export function AdvancedBackgroundImage({
         {isWanted && (
           <Image
             testID={`image-background-${addressOf(source)}`}
+            // While another picture loads, the former is not shown in its place.
+            recyclingKey={addressOf(source)}
             contentPosition="top"
             loading="eager"
             {...props}

@@ -38,6 +38,8 @@ export function AdvancedImage({
         {isWanted && (
           <Image
             testID={`image-${addressOf(source)}`}
+            // While another picture loads, the former is not shown in its place.
+            recyclingKey={addressOf(source)}
             // Of a picture that is too high, its upper part: heads are there.
             contentPosition="top"
             // Or a browser would decide when it is time.

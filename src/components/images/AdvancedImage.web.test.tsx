@@ -67,3 +67,16 @@ test('without any picture nothing is drawn, but what stands on one', () => {
   );
   expect(card.textContent).toBe('Title');
 });
+
+test.each([AdvancedImage, AdvancedBackgroundImage])(
+  'while another picture loads, the former is not shown in its place',
+  (Picture) => {
+    const page = document.createElement('div');
+    const root = createRoot(page);
+    const other = 'https://media.example/b.jpg?v=1';
+    act(() => root.render(<Picture url={url} forcedLoad />));
+    act(() => page.querySelector('img')?.dispatchEvent(new Event('load')));
+    act(() => root.render(<Picture url={other} forcedLoad />));
+    expect([...page.querySelectorAll('img')].map(({ src }) => src)).toEqual([other]);
+  },
+);
