@@ -25,7 +25,7 @@ import { findGuideWeeks } from './guideWeeks';
 import { findGuideWorkouts, getCompletedWorkoutsForGuide, getGuideWorkouts } from './guideWorkouts';
 import { getTrainerWorkouts } from './trainers';
 import { getGuideTutorialVideosWatched, guideTutorialVideoWatched } from './tutorialVideos';
-import { getUserGuide, refreshUserGuide, setUserGuide } from './userGuide';
+import { getUserGuide, refreshUserGuide, setUserGuide, shiftUserGuideForward } from './userGuide';
 
 jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
 
@@ -175,13 +175,17 @@ describe('her program', () => {
     ['gets its next weeks', '/users/guide/refresh-guide/', () => dispatch(refreshUserGuide())],
   ])('%s although the answer was lost', async (_what, path, change) => {
     await dispatch(getUserGuide());
-    const former = hers();
-    await change();
     const { id, max_week_number } = hers();
-    dispatch(userGuideLoaded(former));
-    await backend.answer({ method: 'POST', path }, { drop: true });
+    await backend.answer({ method: 'POST', path }, { lose: true });
     await change();
-    expect(hers()).toMatchObject({ id, max_week_number });
+    expect(hers()).not.toMatchObject({ id, max_week_number });
+  });
+
+  test('moves to today although the answer was lost', async () => {
+    await dispatch(getUserGuide());
+    const missed = hers().user_workouts?.find(({ completed }) => !completed);
+    await backend.answer({ path: '/users/guide/reset-workouts-to-date/' }, { lose: true });
+    expect((await dispatch(shiftUserGuideForward(missed?.id ?? 0)))[0]).toBeNull();
   });
 });
 

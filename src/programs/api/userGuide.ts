@@ -10,6 +10,7 @@ import { Analytics } from '@/services/analytics/Analytics';
 import { analyticsEvent } from '@/services/analytics/events';
 import type { ApiFailure, ApiResponse } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
+import { insist } from '@/services/api/insist';
 import { isRefusal } from '@/services/api/isRefusal';
 import { requireConnection } from '@/services/api/requireConnection';
 import { TrackingServices } from '@/services/customerData/TrackingServices';
@@ -150,10 +151,12 @@ const lookAgain =
 
 /** Moves a missed workout of her program to today, and all that follow it as far. */
 export const shiftUserGuideForward = (userWorkoutId: number) => () =>
-  api.fetch(`${USER_GUIDE}reset-workouts-to-date/`, {
-    method: 'post',
-    payload: { reset_to_date: dayText(Date.now()), starting_user_workout: userWorkoutId },
-  });
+  insist(() =>
+    api.fetch(`${USER_GUIDE}reset-workouts-to-date/`, {
+      method: 'post',
+      payload: { reset_to_date: dayText(Date.now()), starting_user_workout: userWorkoutId },
+    }),
+  );
 
 /** Stores her program, and lets the outside services know. */
 export const storeUserGuide = (userGuide: UserGuide | null) => (dispatch: AppDispatch) => {

@@ -1,5 +1,6 @@
 import type { ApiFailure } from '@/services/api/ApiClient';
 import { fitnessApi } from '@/services/api/clients';
+import { insist } from '@/services/api/insist';
 import type { UserProfile } from '@/services/profile/UserProfile';
 
 export type MemberAnswer = { error: ApiFailure | null; user: UserProfile | null };
@@ -20,10 +21,12 @@ export async function updateUser(
   identityToken: string,
   changes: Partial<UserProfile>,
 ): Promise<MemberAnswer> {
-  const [error, response] = await fitnessApi.fetch<UserProfile>('/api/v1/user/', {
-    method: 'patch',
-    headers: bearer(identityToken),
-    payload: changes,
-  });
+  const [error, response] = await insist(() =>
+    fitnessApi.fetch<UserProfile>('/api/v1/user/', {
+      method: 'patch',
+      headers: bearer(identityToken),
+      payload: changes,
+    }),
+  );
   return { error, user: response?.data ?? null };
 }
