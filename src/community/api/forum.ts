@@ -11,6 +11,7 @@ import { isRefusal } from '@/services/api/isRefusal';
 import { joined } from '@/services/api/joined';
 import { path } from '@/services/api/path';
 import { type Picture, sendForm } from '@/services/api/sendForm';
+import { TimeoutError } from '@/services/api/sendRequest';
 import type { AppDispatch, RootState } from '@/store/store';
 import { completePost } from '../rules/completePost';
 import { isWritten } from '../rules/editableText';
@@ -150,7 +151,7 @@ export const attachFileToForumPost = (postId: number, picture: Picture) => async
   const parts = { file: picture };
   const result = asPost(await sendForm<ForumPost>(api, path`/forum/${postId}/attach/`, parts));
   const [error] = result;
-  if (!error || isRefusal(error)) return result;
+  if (!error || isRefusal(error) || error instanceof TimeoutError) return result;
   // The picture may have arrived although the answer was lost.
   const found = await sendPost('get', path`/forum/${postId}/`);
   return found[1]?.data.attachments.length ? found : result;

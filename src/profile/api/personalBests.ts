@@ -1,6 +1,7 @@
 import { present } from '@/helpers/lists';
 import { insist } from '@/services/api/insist';
 import { sendGraphql } from '@/services/api/sendGraphql';
+import { TimeoutError } from '@/services/api/sendRequest';
 
 /** One for which she can record a personal best. */
 export type PersonalBestExercise = {
@@ -89,11 +90,12 @@ export async function addOrEditPersonalBest(
 
 /** Tells whether it is gone. Throws for an answer that doesn't say. */
 export async function deletePersonalBest(email: string, exerciseId: number | string) {
-  const [, response] = await sendGraphql<{ Events: { deletePersonalBest: boolean } }>(
+  const [error, response] = await sendGraphql<{ Events: { deletePersonalBest: boolean } }>(
     'deletePersonalBest',
     DELETE_PERSONAL_BEST,
     { email, exerciseId: String(exerciseId) },
   );
+  if (error instanceof TimeoutError) return false;
   return response?.data.Events.deletePersonalBest || isGone(exerciseId);
 }
 

@@ -3,6 +3,7 @@ import { logout } from '@/services/session/logout';
 import { loginAuth } from '@/services/session/signIn';
 import { startLocalBackend } from '@/testing/startLocalBackend';
 import { api, fitnessApi } from './clients';
+import { insist } from './insist';
 import { sendGraphql } from './sendGraphql';
 import { onSessionEnd } from './sessionEnd';
 import { tokenStore } from './tokenStore';
@@ -181,6 +182,15 @@ test('calls that overlap keep their own time-out and credential', async () => {
   expect(short).toEqual([expect.any(Error), null]);
   expect(long[1]?.status).toBe(200);
   expect(anonymous[0]?.status).toBe(401);
+});
+
+test.each([
+  ['is sent again when the connection breaks off', { drop: true }, 2],
+  ['has failed when no answer comes in time', { delayMs: 300 }, 1],
+])('what she insists on %s', async (_what, answer, times) => {
+  await backend.answer({ path: CALLS.api }, answer);
+  await insist(() => api.fetch(CALLS.api, { timeout: 100 }));
+  expect(await asked(CALLS.api)).toHaveLength(times);
 });
 
 test('no credential goes to another server, and its refusal ends no session', async () => {

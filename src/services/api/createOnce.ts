@@ -1,5 +1,5 @@
 import { isRefusal } from './isRefusal';
-import type { ApiResult } from './sendRequest';
+import { type ApiResult, TimeoutError } from './sendRequest';
 
 /** What was sent without an answer. The server may have it. */
 const unanswered = new Set<string>();
@@ -19,7 +19,7 @@ export async function createOnce<Data>(
   let result = former ?? (await create());
   const [error] = result;
   if (error && !isRefusal(error)) {
-    const found = await find();
+    const found = error instanceof TimeoutError ? undefined : await find();
     if (!found?.[1]) {
       unanswered.add(name);
       return result;

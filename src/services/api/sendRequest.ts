@@ -34,6 +34,9 @@ export type ApiFailure = ApiResponse | (Error & { status?: undefined; data?: und
 export type ApiResult<Data = unknown> =
   [error: null, response: ApiResponse<Data>] | [error: ApiFailure, response: null];
 
+/** She has waited for as long as the request may take: whatever else is tried would come too late for her. */
+export class TimeoutError extends Error {}
+
 /**
  * Sends a request and reads its answer, whatever the status. Throws when no answer comes, or a page in its place: a proxy
  * sends one with a good status, and what she changed is lost.
@@ -57,6 +60,9 @@ export async function sendRequest(request: ApiRequest): Promise<ApiResponse> {
       headers: Object.fromEntries(answer.headers.entries()),
       config: request,
     };
+  } catch (error) {
+    // Each platform has an error of its own for it.
+    throw patience.signal.aborted ? new TimeoutError('No answer came in time') : error;
   } finally {
     clearTimeout(timer);
   }
