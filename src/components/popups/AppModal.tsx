@@ -133,7 +133,7 @@ export function AppModal({
 
 const styles = StyleSheet.create({
   // A browser gives it the focus first, and would frame the whole screen.
-  backdrop: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
+  backdrop: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
   window: { flex: 1 },
   content: { flex: 1, justifyContent: 'center', margin: 20 },
   atFoot: { justifyContent: 'flex-end', margin: 0 },
