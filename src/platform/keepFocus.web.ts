@@ -2,6 +2,9 @@
 export function keepFocus() {
   const control = document.activeElement;
   return () => {
-    if (document.activeElement === document.body && control instanceof HTMLElement) control.focus();
+    if (document.activeElement === document.body && control instanceof HTMLElement) {
+      // What she chose may have turned the page, which would jump back to the control.
+      control.focus({ preventScroll: true });
+    }
   };
 }

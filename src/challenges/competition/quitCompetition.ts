@@ -25,7 +25,7 @@ export const quitCompetition =
   async (dispatch: AppDispatch, getState: () => RootState) => {
     const [failure, response] = await getCompetitionChallengeRegistration();
     if (failure) return false;
-    const registrations = response.data ?? [];
+    const { data: registrations } = response;
     const own = registrations.find((one) => subChallengeOf(competition.subChallenges, one));
     if (own) {
       if (!(await unregister(own.id))) return false;

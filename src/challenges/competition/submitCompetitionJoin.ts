@@ -89,7 +89,7 @@ async function moveRegistration(join: CompetitionJoin): Promise<Outcome> {
   const { subChallenge, difficulty, answers } = join;
   const [failure, response] = await getCompetitionChallengeRegistration();
   if (failure) return 'switch refused';
-  const [registration] = response.data ?? [];
+  const [registration] = response.data;
   const [error] = registration
     ? await switchDjangoCompetitionChallenge(
         subChallenge.trainers?.[0] ?? {},
