@@ -1,8 +1,11 @@
+import { useEachVisit } from '@/components/hooks/useEachVisit';
 import { useFetched } from '@/components/hooks/useFetched';
 import { STATS_INTERVAL } from '@/constants/enums';
 import { getCurrentWeekDays } from '@/helpers/weeks';
+import { getCurrentGuideWeek } from '@/services/profile/getCurrentGuideWeek';
 import { useProfileData } from '@/services/profile/useProfileData';
 import { required } from '@/shell/screen/required';
+import { useAppDispatch } from '@/store/hooks';
 import { fetchEventsCountsByTypesAndPeriods } from '../api/activityCounts';
 
 export const INTERVALS = Object.values(STATS_INTERVAL);
@@ -28,7 +31,12 @@ const fetchStats = required(
 
 /** What she has reached, counted for all intervals at once. */
 export function useStats() {
+  const dispatch = useAppDispatch();
   const { id, week_start_day } = useProfileData();
+  // The week of her program goes on with her workouts, and with the days.
+  useEachVisit(() => {
+    dispatch(getCurrentGuideWeek()).catch(() => {});
+  });
   const { data } = useFetched(fetchStats, id, week_start_day);
   return {
     workoutsComplete: data?.workoutCompleteCount ?? UNKNOWN,
