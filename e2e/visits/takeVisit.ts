@@ -5,6 +5,7 @@ import { follow, LINKS, recover, steps, type Visit } from './steps';
 import { fulfil } from './wishes';
 
 const STEPS = 30;
+
 /** Lets a member do anything, one thing after the other, until something stands in `faults`. Gives her steps. */
 export async function takeVisit(visit: Visit, faults: string[]) {
   const way: string[] = [];

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type { JournalEntry } from '../../backend/control/journal';
 import type { Random } from '../../src/workout/sync/stories/random';
 import { turnTo } from '../turnTo';
@@ -68,14 +68,13 @@ export async function fulfil(
   for (let step = 0; step < LONGEST_WAY; step++) {
     const seen = await look(page);
     if (await isDone(page)) {
-      for (let attempt = 0; attempt < 30; attempt++) {
-        if (await isReported()) return [];
-        await page.waitForTimeout(1000);
-      }
-      return ['the server knows nothing of what she has done'];
+      await expect.poll(isReported, 'the server knows what she has done').toBe(true);
+      return [];
     }
-    const isBorn = page.getByRole('radiogroup', { name: 'Year' });
-    if (await isBorn.isVisible()) await turnTo(page, 'Year', 28, 'end');
+
+    // Of all that is asked, only her year of birth can't be just anything.
+    const isAskedForYear = await page.getByRole('radiogroup', { name: 'Year' }).isVisible();
+    if (isAskedForYear) await turnTo(page, 'Year', 28, 'end');
     const ways = seen.controls.filter(({ name }) => waysOn.test(name));
     const fields = seen.controls.filter(({ kind }) => kind === 'type');
     if (ways.length > 0 && random.chance(0.9)) {
