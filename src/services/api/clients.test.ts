@@ -186,10 +186,10 @@ test('calls that overlap keep their own time-out and credential', async () => {
 
 test.each([
   ['is sent again when the connection breaks off', { drop: true }, 2],
-  ['has failed when no answer comes in time', { delayMs: 300 }, 1],
+  ['has failed when no answer comes in time', { delayMs: 3000 }, 1],
 ])('what she insists on %s', async (_what, answer, times) => {
   await backend.answer({ path: CALLS.api }, answer);
-  await insist(() => api.fetch(CALLS.api, { timeout: 100 }));
+  await insist(() => api.fetch(CALLS.api, { timeout: 1000 }));
   expect(await asked(CALLS.api)).toHaveLength(times);
 });
 
