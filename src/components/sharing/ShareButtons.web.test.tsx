@@ -14,6 +14,8 @@ const logged = jest.spyOn(TrackingServices.Mparticle, 'logUserSocialEvent').mock
 
 const onShareComplete = jest.fn();
 const capture = jest.fn(async () => 'picture.jpg');
+/** Gives the pressed button, if the picture would have it. */
+let look = jest.fn();
 
 function Row() {
   const [creating, setCreating] = useState<ShareType | null>(null);
@@ -21,7 +23,7 @@ function Row() {
     <ShareButtons
       creatingShareImage={creating}
       setCreatingShareImage={setCreating}
-      viewShotRef={{ current: { capture } }}
+      viewShotRef={{ current: { capture: () => look() ?? capture() } }}
       shareTitle="Ten days"
       enableFacebookShare
       onShareComplete={onShareComplete}
@@ -33,9 +35,10 @@ async function share(button: string) {
   const page = document.createElement('div');
   await act(async () => createRoot(page).render(<Row />));
   const find = () => page.querySelector<HTMLElement>(`[aria-label=${button}]`);
+  look = jest.fn(find);
   await act(async () => find()?.click());
-  expect(find()).toBeNull();
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(look).toHaveReturnedWith(null);
   expect(find()).not.toBeNull();
 }
 
