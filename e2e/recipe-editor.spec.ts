@@ -80,7 +80,8 @@ test('a member writes a recipe, plans it and deletes it', async ({
   await (await chooser).setFiles('src/images/workout.png');
   await page.getByRole('button', { name: 'Confirm' }).click();
   // The photo is made smaller first.
-  await expect(page.locator('img[src^="blob:"]')).toBeVisible();
+  // While its frame closes it is there twice.
+  await expect(page.locator('img[src^="blob:"]')).toHaveCount(1);
   const calories = page
     .getByText('Calories', { exact: true })
     .filter({ visible: true })
