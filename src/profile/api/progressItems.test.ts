@@ -91,8 +91,15 @@ test('an answer from before a deletion does not bring the photo back', async () 
   expect(await late).toEqual([]);
 });
 
+test('a photo is logged once although the answers were lost', async () => {
+  await backend.answer({ method: 'POST' }, { lose: true });
+  await backend.answer({ method: 'PATCH' }, { lose: true });
+  expect(await dispatch(createProgressItem(photo(TODAY)))).toMatchObject([null, {}]);
+  expect(await changes()).toEqual(['POST ', 'PUT 881/', 'PATCH 881/', 'PATCH 881/']);
+});
+
 test('an empty answer is no entry', async () => {
-  await backend.answer({ method: 'POST' }, { status: 200, times: 1 });
+  await backend.answer({ method: 'POST' }, { status: 200, times: 2 });
   expect(await dispatch(createProgressItem(photo(TODAY)))).toEqual([expect.any(Error), null]);
 });
 

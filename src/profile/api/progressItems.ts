@@ -102,39 +102,34 @@ export const leaveProgressItem = (date: number) => (dispatch: AppDispatch) => {
 };
 
 /** Logs a photo. After a failure it goes on with what the server has of the entry. */
-export const createProgressItem =
-  (item: NewProgressItem) => async (dispatch: AppDispatch, getState: () => RootState) => {
-    const { date } = item.metadata;
-    const wasTried = date in getState().offlineData.unfinishedPhotos;
-    dispatch(photoBegun(date));
-    const result = await sendItem(item, wasTried);
-    if (result[1]) dispatch(photoSettled(date));
-    return result;
-  };
+export const createProgressItem = (item: NewProgressItem) => async (dispatch: AppDispatch) => {
+  const { date } = item.metadata;
+  dispatch(photoBegun(date));
+  const result = await sendItem(item);
+  if (result[1]) dispatch(photoSettled(date));
+  return result;
+};
 
-async function sendItem({ url, filename, type, metadata }: NewProgressItem, wasTried: boolean) {
+async function sendItem({ url, filename, type, metadata }: NewProgressItem) {
   const payload = new FormData();
   try {
     payload.append('photo', await formFile(url, filename, type));
   } catch (error) {
     return [error as Error, null] as const;
   }
-  const [error, entry] = await storeEntry(metadata, wasTried);
+  const [error, entry] = await insist(() => storeEntry(metadata));
   if (error) return [error, null] as const;
   const address = pathOf(entry.data.id);
   return insist(() => api.fetch(address, { method: 'patch', payload, timeout: LONGEST_UPLOAD }));
 }
 
-async function storeEntry(written: Written, wasTried: boolean) {
+/** The server may have the entry from an earlier try, even if its answer never came. */
+async function storeEntry(written: Written): Promise<ApiResult<ServerItem>> {
+  const [error, all] = await fetchEntries();
+  if (error) return [error, null];
   const entry = { ...forServer(written), created_at: String(written.date) };
-  if (wasTried) {
-    // The server may have the entry even if its answer never came.
-    const [error, all] = await fetchEntries();
-    if (error) return [error, null] as const;
-    const begun = all.data.find(({ created_at }) => created_at === entry.created_at);
-    if (begun) return putItem({ ...begun, ...entry });
-  }
-  return sendEntry('post', ITEMS, entry);
+  const begun = all.data.find(({ created_at }) => created_at === entry.created_at);
+  return begun ? putItem({ ...begun, ...entry }) : sendEntry('post', ITEMS, entry);
 }
 
 /** The photo has a request of its own. */
