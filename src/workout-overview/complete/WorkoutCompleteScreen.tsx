@@ -99,7 +99,12 @@ function CompletedScreen({ navigation, params, finished }: CompletedScreenProps)
         <View style={styles.foot}>
           {!isCapturing && (
             <View>
-              <AppText text={praise?.msg} color={PrimaryColour.White} textAlign="center" />
+              <AppText
+                text={praise?.msg}
+                color={PrimaryColour.White}
+                textAlign="center"
+                style={styles.praise}
+              />
               <H2
                 text={WorkoutsText.SHARE_WORKOUT}
                 color={PrimaryColour.White}
@@ -118,7 +123,7 @@ function CompletedScreen({ navigation, params, finished }: CompletedScreenProps)
             buttonColor={SecondaryColour.DarkBlue}
             enableFacebookShare
             hideLogoWhileCreatingImage
-            containerStyle={isCapturing && styles.gone}
+            containerStyle={styles.share}
           />
           {isCapturing && <ShareImageFooter />}
           {!isCapturing && mustWait && (
@@ -170,8 +175,9 @@ const styles = StyleSheet.create({
     justifyContent: 'space-evenly',
     paddingHorizontal: SPACING.S,
   },
-  // On a low phone the picture has no room to spare.
-  gone: { marginTop: 0 },
+  praise: { marginBottom: SPACING.Xxs },
+  // A low phone has no room to spare.
+  share: { marginTop: 0 },
   button: { alignSelf: 'stretch' },
   // As high as the button, whose place it holds.
   wait: { height: 48 },
