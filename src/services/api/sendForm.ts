@@ -28,5 +28,10 @@ export async function sendForm<Data>(
     // The picture has gone from the phone.
     return [error as Error, null];
   }
-  return client.fetch(address, { method, payload, timeout: LONGEST_UPLOAD });
+  const hasPicture = Object.values(parts).some((part) => typeof part === 'object');
+  return client.fetch(address, {
+    method,
+    payload,
+    timeout: hasPicture ? LONGEST_UPLOAD : undefined,
+  });
 }
