@@ -13,13 +13,13 @@ export function TabbedList<Item>({ onScroll, ...props }: FlatListProps<Item>) {
   const place = use(TabbedListContext);
   const list = useRef<FlatList<Item>>(null);
   const footRoom = useFootRoom();
-  const { isShown, scroll } = place ?? {};
+  const { isShown, leadTo } = place ?? {};
   useEffect(() => {
     const scrollTo: ScrollTo = (offset, animated) =>
       list.current?.scrollToOffset({ offset, animated });
-    if (isShown && scroll) scroll.current = scrollTo;
+    if (isShown) leadTo?.(scrollTo);
     else scrollTo(0, true);
-  }, [isShown, scroll]);
+  }, [isShown, leadTo]);
 
   return (
     <AnimatedFlatList

@@ -1,4 +1,4 @@
-import { createContext, type RefObject } from 'react';
+import { createContext } from 'react';
 import type { FoldingHeader } from '@/components/overview/useFoldingHeader';
 import type { ScrollTo } from './useDragThrough';
 
@@ -7,7 +7,7 @@ type PlaceOfList = Pick<FoldingHeader, 'scrollWith'> & {
   top: number;
   isShown: boolean;
   /** Takes what scrolls the list on show. */
-  scroll: RefObject<ScrollTo | null>;
+  leadTo: (scrollTo: ScrollTo) => void;
 };
 
 export const TabbedListContext = createContext<PlaceOfList | null>(null);

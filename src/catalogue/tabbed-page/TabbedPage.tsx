@@ -77,7 +77,7 @@ export function TabbedPage<Route extends TabRoute>({
               scrollWith: header.scrollWith,
               top: tabs.y + tabs.height,
               isShown: route.key === routes[index]?.key,
-              scroll: drag.scroll,
+              leadTo: drag.leadTo,
             }}
           >
             {renderScene(route)}

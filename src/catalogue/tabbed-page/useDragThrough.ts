@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type Animated, PanResponder } from 'react-native';
 
 export type ScrollTo = (offset: number, animated: boolean) => void;
@@ -10,28 +10,36 @@ const RUN = 300;
 
 /** A drag that begins on what lies over a list does not reach it. This moves the list, which stands at `scrollY`. */
 export function useDragThrough(scrollY: Animated.Value) {
-  const scroll = useRef<ScrollTo>(null);
-  const offset = useRef(0);
+  const [{ handlers, leadTo, setOffset }] = useState(followDrag);
   useEffect(() => {
-    const listener = scrollY.addListener(({ value }) => {
-      offset.current = value;
-    });
+    const listener = scrollY.addListener(({ value }) => setOffset(value));
     return () => scrollY.removeListener(listener);
-  }, [scrollY]);
+  }, [scrollY, setOffset]);
+  return { handlers, leadTo };
+}
 
-  const [handlers] = useState(() => {
-    let start = 0;
-    const move = (wanted: number, animated: boolean) =>
-      scroll.current?.(Math.max(0, wanted), animated);
-    return PanResponder.create({
-      onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) =>
-        Math.abs(dy) > Math.max(DRAG, Math.abs(dx)),
-      onPanResponderGrant: () => {
-        start = offset.current;
-      },
-      onPanResponderMove: (_event, { dy }) => move(start - dy, false),
-      onPanResponderRelease: (_event, { dy, vy }) => move(start - dy - RUN * vy, true),
-    }).panHandlers;
+function followDrag() {
+  let scrollTo: ScrollTo = () => {};
+  let offset = 0;
+  let start = 0;
+  const move = (wanted: number, animated: boolean) => scrollTo(Math.max(0, wanted), animated);
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) =>
+      Math.abs(dy) > Math.max(DRAG, Math.abs(dx)),
+    onPanResponderGrant: () => {
+      start = offset;
+    },
+    onPanResponderMove: (_event, { dy }) => move(start - dy, false),
+    onPanResponderRelease: (_event, { dy, vy }) => move(start - dy - RUN * vy, true),
   });
-  return { scroll, handlers };
+  return {
+    handlers: panHandlers,
+    /** Takes what scrolls the list on show. */
+    leadTo: (list: ScrollTo) => {
+      scrollTo = list;
+    },
+    setOffset: (now: number) => {
+      offset = now;
+    },
+  };
 }
