@@ -55,8 +55,11 @@ const chosen = (lines: string[] = []) =>
   lines.filter((line) => /\[(selected|pressed)\]/.test(line));
 const isSame = (lines: string[], others: string[]) => lines.join() === others.join();
 
+/** Stands on her stats until she chooses a picture, which stays on the phone. */
+const COVER = /make every rep/i;
+
 const without = (lines: string[] = [], others: string[] = []) =>
-  lines.filter((line) => !others.includes(line));
+  lines.filter((line) => !others.includes(line) && !COVER.test(line));
 
 /** The lines of each place that she finds, with what is ticked, chosen and filled in. */
 async function readPlaces(visit: Visit, ways: [place: string, names: RegExp[]][]) {

@@ -19,6 +19,16 @@ export async function goHome({ page, random }: Visit, way: string[] = []) {
     const answers = seen.controls.filter(({ isModal }) => isModal);
     if (answers.length === 0 && (await home.isVisible())) return [];
 
+    // Who quits a workout is asked why.
+    const whyQuit = page.getByTestId('quitWorkoutCard');
+    if (await whyQuit.isVisible()) {
+      await whyQuit.getByRole('checkbox').first().click();
+      await whyQuit.getByRole('button', { name: 'Submit' }).click();
+      way.push('says why she quits');
+      seen = await look(page);
+      continue;
+    }
+
     let out: Control | undefined = random.pick(answers.filter(isWayOut));
     if (!out) {
       await page.keyboard.press('Escape');

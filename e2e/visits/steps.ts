@@ -72,9 +72,9 @@ const FINISHING =
   /^(add|save|post|log|join|confirm|create|mark|set|choose|complete|continue|submit|yes|ok)\b/i;
 
 /** She stays for a while, likes what she has not pressed yet, and gets things done. */
-function shareOf({ pressed, wish }: Visit, { name }: Control) {
+function shareOf({ pressed, wish }: Visit, { name, kind }: Control) {
   if (LEAVING.test(name)) return 0.1;
-  if (wish?.waysOn.test(name)) return 5;
+  if (wish && (kind === 'type' || wish.waysOn.test(name))) return 5;
   return (FINISHING.test(name) ? 5 : 1) / (1 + (pressed.get(name) ?? 0)) ** 2;
 }
 
