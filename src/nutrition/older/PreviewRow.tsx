@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RowFrame } from '@/components/rows/RowFrame';
 import { FavouriteButton } from '@/components/small/FavouriteButton';
 import { NewLabel } from '@/components/small/NewLabel';
 import { MealText } from '@/constants/texts';
@@ -10,7 +9,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { toggleFavouriteUserMeal } from '../api/older/hearts';
 import { addFavouriteMeal, removeFavouriteMeal } from '../api/older/meals';
 import { GreenTickIcon } from '../parts/GreenTickIcon';
-import { MealPicture } from '../parts/MealPicture';
+import { MealRow } from '../parts/MealRow';
 import type { LegacyMealPlanMeal } from '../state/LegacyMealPlanMeal';
 
 type PreviewRowProps = {
@@ -28,18 +27,16 @@ export const PreviewRow = memo(function PreviewRow({ entry, onPress }: PreviewRo
   };
 
   return (
-    <RowFrame
-      activeOpacity={0.5}
+    <MealRow
+      picture={meal.thumbnail}
       onPress={() => onPress(entry)}
-      left={<MealPicture url={meal.thumbnail} size={84} />}
-      buttons={
+      button={
         <FavouriteButton
           isFavourite={favourite}
           color={PrimaryColour.FireOrange}
           onToggle={toggle}
         />
       }
-      style={styles.row}
     >
       <AppText text={meal.name} weight={WEIGHT.SemiBold} fontSize={FONT_SIZE.M} />
       <View style={styles.line}>
@@ -53,17 +50,10 @@ export const PreviewRow = memo(function PreviewRow({ entry, onPress }: PreviewRo
         {!isOwn && <GreenTickIcon />}
       </View>
       {isNew && <NewLabel />}
-    </RowFrame>
+    </MealRow>
   );
 });
 
 const styles = StyleSheet.create({
-  row: {
-    marginHorizontal: SPACING.S,
-    paddingHorizontal: 0,
-    paddingVertical: SPACING.Xxxs,
-    borderBottomWidth: 1,
-    borderBottomColor: GraysColour.LighterGray,
-  },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxxxs },
 });

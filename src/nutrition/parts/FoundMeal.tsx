@@ -1,9 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { RowFrame } from '@/components/rows/RowFrame';
-import { GraysColour, SPACING } from '@/design/theme';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
-import { MealPicture } from './MealPicture';
+import { MealRow } from './MealRow';
 import { MealTitle } from './MealTitle';
 
 type FoundMealProps = {
@@ -13,25 +10,9 @@ type FoundMealProps = {
   button: ReactNode;
 };
 
-/** What rows of long lists of meals look like. */
+/** A meal in a long list. */
 export const FoundMeal = ({ meal, onPress, button }: FoundMealProps) => (
-  <RowFrame
-    activeOpacity={0.5}
-    onPress={onPress}
-    left={<MealPicture url={meal.imageUrl} size={84} />}
-    buttons={button}
-    style={styles.row}
-  >
+  <MealRow picture={meal.imageUrl} onPress={onPress} button={button}>
     <MealTitle slot={meal.timeSlot} name={meal.name} />
-  </RowFrame>
+  </MealRow>
 );
-
-const styles = StyleSheet.create({
-  row: {
-    marginHorizontal: SPACING.S,
-    paddingHorizontal: 0,
-    paddingVertical: SPACING.Xxxs,
-    borderBottomWidth: 1,
-    borderBottomColor: GraysColour.LighterGray,
-  },
-});

@@ -1,5 +1,6 @@
 import { isRefusal } from './isRefusal';
 import { type ApiResult, TimeoutError } from './sendRequest';
+import { tokenStore } from './tokenStore';
 
 /** What was sent without an answer. The server may have it. */
 const unanswered = new Set<string>();
@@ -13,7 +14,9 @@ export async function createOnce<Data>(
   create: () => Promise<ApiResult<Data>>,
   find: () => Promise<ApiResult<Data> | undefined>,
 ): Promise<ApiResult<Data>> {
-  const former = unanswered.has(name) ? await find() : undefined;
+  // What one member has sent says nothing about the next.
+  const wish = `${tokenStore.session} ${name}`;
+  const former = unanswered.has(wish) ? await find() : undefined;
   if (former?.[0]) return former;
 
   let result = former ?? (await create());
@@ -21,11 +24,11 @@ export async function createOnce<Data>(
   if (error && !isRefusal(error)) {
     const found = error instanceof TimeoutError ? undefined : await find();
     if (!found?.[1]) {
-      unanswered.add(name);
+      unanswered.add(wish);
       return result;
     }
     result = found;
   }
-  unanswered.delete(name);
+  unanswered.delete(wish);
   return result;
 }
