@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
-import { day } from '../backend/days';
-import { expect, test } from './fixtures';
+import { expect, test, today } from './fixtures';
 
 test.beforeEach(({ signIn }) => signIn());
 
@@ -19,10 +18,10 @@ test('a class that she plans and does counts in her planner and in her stats', a
 
   await page.goto('/?link=OnDemandOverview/workout=~obj/workout-id=2501');
   await button(page, 'Add to planner').click();
-  await page.getByTestId(`calendarDay-${day()}`).last().click();
+  await page.getByTestId(`calendarDay-${today}`).last().click();
   await button(page, 'Add to planner').click();
-  const today = page.getByTestId(`plannerDay-${day()}`);
-  await today.getByText('Cardio Party').click();
+  const planned = page.getByTestId(`plannerDay-${today}`);
+  await planned.getByText('Cardio Party').click();
   await button(page, 'Start Workout').click();
   await page.locator('video').evaluate(async (player: HTMLVideoElement) => {
     await player.play();
@@ -41,7 +40,7 @@ test('a recipe on a page of the editors gets into her plan, and what it needs on
   await page.goto('/?link=ContentScreen/pageId=at-home');
   await page.getByText('Overnight Oats with Berries').click();
   await button(page, 'Add to plan').click();
-  await page.getByTestId(`calendarDay-${day()}`).last().click();
+  await page.getByTestId(`calendarDay-${today}`).last().click();
   await button(page, 'Continue').click();
   await button(page, 'Shopping list').click();
   await expect(page.getByText('Rolled oats')).toBeVisible();

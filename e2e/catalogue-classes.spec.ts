@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
-import { addDays, day } from '../backend/days';
-import { expect, test } from './fixtures';
-
-const today = day();
+import { addDays } from '../backend/days';
+import { expect, test, today } from './fixtures';
 
 test.beforeEach(({ signIn }) => signIn());
 

@@ -9,7 +9,6 @@ test('on an iPhone a sheet tells that the connection is lost, each time anew', a
 }) => {
   expectError(/ERR_INTERNET_DISCONNECTED/);
   await signIn();
-  await page.clock.install();
   // The ticks of her week are the last to come, with what moves them.
   const ticks = page.waitForResponse(/\.wasm$/);
   await page.goto('/?platform=ios');

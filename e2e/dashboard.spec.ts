@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { addDays, day } from '../backend/days';
-import { expect, test } from './fixtures';
+import { addDays } from '../backend/days';
+import { expect, test, today } from './fixtures';
 import { hold } from './hold';
 import { start } from './playWorkout';
 
@@ -74,7 +74,7 @@ test('an app that is left open shows the next day when she comes back to it', as
   backend,
   signIn,
 }) => {
-  const tomorrow = addDays(day(), 1);
+  const tomorrow = addDays(today, 1);
   await backend.asMember('member@example.com', 'POST', '/users/workouts/', [
     { date: tomorrow, workout: 2601 },
   ]);

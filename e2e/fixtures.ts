@@ -7,6 +7,11 @@ import { type BackendControl, controlBackend } from './controlBackend';
 
 export { expect };
 
+/** The day on which every journey begins, for the browser and the back end alike: a Friday. */
+export const today = '2026-12-25';
+/** The time goes on from there. A journey that needs another one sets both clocks. */
+export const morning = `${today}T10:00`;
+
 type Fixtures = {
   /** The back end that the app talks to, in its first state. */
   backend: BackendControl;
@@ -35,9 +40,10 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
   baseURL: ({ servers }, use) => use(servers.pages),
 
   backend: [
-    async ({ servers }, use) => {
+    async ({ servers, context }, use) => {
       const backend = controlBackend(servers.backend);
-      await backend.reset();
+      await backend.reset(morning);
+      await context.clock.install({ time: morning });
       await use(backend);
     },
     { auto: true },

@@ -1,5 +1,4 @@
-import { day } from '../backend/days';
-import { expect, test } from './fixtures';
+import { expect, test, today } from './fixtures';
 
 const REGISTRATIONS = '/workouts/guide-challenges/registrations/';
 
@@ -12,7 +11,6 @@ test('a member swaps her challenge while her program waits, and leaves the new o
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const joined = async () =>
     (await backend.requests({ path: REGISTRATIONS, method: 'POST' })).map(({ body }) => body);
-  const today = day();
   const chooseToday = async () => {
     await button('Join Challenge').click();
     await page.getByTestId(`startDate-${today}`).click();
@@ -67,8 +65,7 @@ test('on a small phone a new member reads about a challenge, fits it to herself 
   await page.goto('/?link=CustomiseChallengeGuide/id=32/fromSignup=true');
   await page.getByTestId('ADVANCED').click();
   await page.getByTestId('five_times_per_week').click();
-  const weekday = new Date().toLocaleDateString('en', { weekday: 'long' });
-  await page.getByRole('button', { name: weekday }).click();
+  await page.getByRole('button', { name: 'Friday' }).click();
   await page.getByRole('button', { name: 'Finalise Program' }).click();
   await expect(page.getByTestId('dashboardScreen')).toBeVisible();
   const [registration] = await backend.requests({ path: REGISTRATIONS, method: 'POST' });
@@ -77,6 +74,6 @@ test('on a small phone a new member reads about a challenge, fits it to herself 
     to_move_user_guide_workouts: false,
     difficulty: 'ADVANCED',
     workout_frequency: 'five_times_per_week',
-    start_date: day(),
+    start_date: today,
   });
 });

@@ -1,11 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
-import { addDays, day, mondayOf } from '../backend/days';
+import { addDays, mondayOf } from '../backend/days';
 import type { UserWorkout } from '../src/workout/types';
-import { expect, test } from './fixtures';
+import { expect, test, today } from './fixtures';
 import { hold } from './hold';
 
 const MEMBER = 'member@example.com';
-const today = day();
 const monday = mondayOf(today);
 const nextWeek = addDays(monday, 7);
 

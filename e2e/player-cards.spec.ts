@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
-import { day } from '../backend/days';
 import { findWorkout } from '../backend/workouts/findWorkout';
 import type { WorkoutExercise } from '../src/workout/types';
 import type { BackendControl } from './controlBackend';
-import { expect, test } from './fixtures';
+import { expect, test, today } from './fixtures';
 
 test.beforeEach(({ signIn }) => signIn());
 
@@ -170,8 +169,10 @@ test('how a program workout ends is hers to choose, also after a refusal', async
     ({ workout, completed }: { workout: { name: string }; completed: boolean }) =>
       !completed && workout.name.includes('Lower Body'),
   );
-  const today = { date: day(), order: 0 };
-  await backend.asMember(she, 'PATCH', `/users/workouts/${next.id}/`, today);
+  await backend.asMember(she, 'PATCH', `/users/workouts/${next.id}/`, {
+    date: today,
+    order: 0,
+  });
   await only(backend, next.workout.id, ({ exercise, workout_group }) =>
     ['Goblet squat', 'Finisher'].some(
       (one) => one === exercise.name || one === workout_group?.name,

@@ -1,12 +1,8 @@
 import type { Page } from '@playwright/test';
-import { day } from '../backend/days';
 import type { BackendControl } from './controlBackend';
-import { expect, test } from './fixtures';
+import { expect, test, today } from './fixtures';
 
-test.beforeEach(async ({ page, signIn }) => {
-  await signIn();
-  await page.clock.install();
-});
+test.beforeEach(({ signIn }) => signIn());
 
 const MEMBER = 'member@example.com';
 
@@ -75,7 +71,7 @@ test('a planned workout from start to end', async ({ page, backend }) => {
       !completed && workout.name.includes('Lower Body'),
   );
   await backend.asMember(MEMBER, 'PATCH', `/users/workouts/${id}/`, {
-    date: day(),
+    date: today,
     order: 0,
   });
   const prepared = (await backend.requests()).length;

@@ -1,7 +1,6 @@
 import type { Locator } from '@playwright/test';
-import { day } from '../backend/days';
 import { findProgram } from '../backend/programs/programs';
-import { expect, test } from './fixtures';
+import { expect, test, today } from './fixtures';
 
 /** Scrolls down to a part of a list, which draws only what is near. */
 async function scrollTo(wanted: Locator) {
@@ -76,12 +75,11 @@ test('a new member fits her first program to herself', async ({
   await page.getByRole('button', { name: 'Choose this program' }).click();
   await expect(page.getByText('Customise program')).toBeVisible();
   const goOn = page.getByRole('button', { name: 'Continue' });
-  const today = new Date().toLocaleDateString('en', { weekday: 'long' });
 
   await page.getByTestId('INTERMEDIATE').click();
   await page.getByTestId('THREE_TIMES_PER_WEEK').click();
   await expect(goOn).toBeDisabled();
-  await page.getByRole('button', { name: today }).click();
+  await page.getByRole('button', { name: 'Friday' }).click();
   // Three days a week are not offered to her.
   await page.getByTestId('ADVANCED').click();
   await goOn.click();
@@ -91,7 +89,7 @@ test('a new member fits her first program to herself', async ({
   expect(posts.map(({ body }) => body)).toEqual([
     {
       guide: 11,
-      start_date: day(),
+      start_date: today,
       difficulty: 'ADVANCED',
       workout_frequency: 'FOUR_TIMES_PER_WEEK',
     },
@@ -168,7 +166,6 @@ test('the end of her program is celebrated, and leads to the next one', async ({
   backend,
   signIn,
 }) => {
-  const today = day();
   const program = findProgram(13);
   const lastWorkout = program?.phases.flatMap(program.daysOf).at(-1);
   await backend.asMember('member@example.com', 'POST', '/users/guide/', {

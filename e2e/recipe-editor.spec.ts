@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
-import { day } from '../backend/days';
-import { expect, test } from './fixtures';
+import { expect, test, today } from './fixtures';
 
 /** Turns the columns of the wheel that is open. */
 async function pick(page: Page, ...options: [column: string, option: string][]) {
@@ -111,7 +110,7 @@ test('a member writes a recipe, plans it and deletes it', async ({
   await expect(page.getByText('3.5oz')).toBeVisible();
   await expect(calories).toHaveText(perPerson);
   await page.getByRole('button', { name: 'Add to plan' }).click();
-  await page.getByTestId(`calendarDay-${day()}`).click();
+  await page.getByTestId(`calendarDay-${today}`).click();
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByTestId('planSlot-snack').getByText('Oat bars')).toBeVisible();
 

@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { expect, morning, test } from './fixtures';
 
 test('a visitor is greeted, and her slides are asked for once', async ({ page, backend }) => {
   await page.goto('/');
@@ -41,7 +41,7 @@ test('maintenance keeps a member out, but not from her saved workouts', async ({
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'DASHBOARD' })).toBeVisible();
 
-  await backend.reset();
+  await backend.reset(morning);
   const maintenance = (message: string) => ({
     status: 200,
     body: {

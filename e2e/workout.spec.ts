@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
-import { addDays, day } from '../backend/days';
+import { addDays } from '../backend/days';
 import type { BackendControl } from './controlBackend';
-import { expect, test } from './fixtures';
+import { expect, test, today } from './fixtures';
 import { hold } from './hold';
 import { finish, start } from './playWorkout';
 
@@ -170,7 +170,7 @@ test('a workout that she did yesterday counts, although the server fails at firs
   await page.goto('/?link=NextWorkoutInThePlanner');
   await page.getByTestId('overviewMoreAction').click();
   await button(page, 'Mark Workout Complete').click();
-  const yesterday = addDays(day(), -1);
+  const yesterday = addDays(today, -1);
   await page.getByTestId(`startDate-${yesterday}`).click();
   await backend.answer('/users/workouts/*', { match: { method: 'PATCH' }, status: 500 });
   await button(page, 'Choose').click();

@@ -96,12 +96,12 @@ export const mealPlans = {
 
 const sent = (input: MealInput) => plan(mealFromInput(input, input.id ?? ''), input.variationId);
 
-/** The member in the middle of a program has planned this week, today with a lighter dinner. */
+/** The member in the middle of a program has planned this week and the next, today with a lighter dinner. */
 export function firstMealPlans() {
   const monday = mondayOf(day());
-  const week = Array.from({ length: 7 }, (_, i) => addDays(monday, i));
+  const days = Array.from({ length: 14 }, (_, i) => addDays(monday, i));
   const hers: MealPlan = new Map(
-    week.map((date) => [date, menuFor(date, '2', '2').map((meal) => plan(meal))]),
+    days.map((date) => [date, menuFor(date, '2', '2').map((meal) => plan(meal))]),
   );
   const dinner = hers.get(day())?.find(({ timeSlot }) => timeSlot === 'dinner');
   if (dinner) dinner.variationId = versionFor(dinner, '1')?.id ?? null;

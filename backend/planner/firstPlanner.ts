@@ -22,14 +22,15 @@ const HIDDEN = 21;
 const FIRST_TRY = ['10-06', '10-08'];
 
 const at = (date: string, time: string) => new Date(`${date}T${time}`).toISOString();
-const done = (date: string) => ({
+const done = (date: string, time = '18:42:10') => ({
   completed: true,
-  completed_at: at(date, '18:42:10'),
+  completed_at: at(date, time),
   completion_type: 'workout_complete' as const,
 });
 
 /**
  * The member in the middle of a program and of a guide challenge: four weeks are done, and today there is something to do.
+ * She has trained today and in the month before, so that her stats are never empty.
  */
 export function firstPlanner(today = day()) {
   const state = {
@@ -78,6 +79,10 @@ export function firstPlanner(today = day()) {
   plan(state.planner, { member: MEMBER, workoutId: 2503, date: addDays(today, 3) });
   plan(state.planner, { member: MEMBER, workoutId: 2302, date: today });
   plan(state.planner, { member: MEMBER, workoutId: 2202, date: today });
+  const stretch = { member: MEMBER, workoutId: 2734 };
+  plan(state.planner, { ...stretch, date: today, ...done(today, '07:05:00') });
+  const before = addDays(start, -7);
+  plan(state.planner, { ...stretch, date: before, ...done(before) });
   for (const monthAndDay of FIRST_TRY) {
     const date = `${Number(today.slice(0, 4)) - 1}-${monthAndDay}`;
     plan(state.planner, { member: MEMBER, workoutId: 2202, date, ...done(date) });

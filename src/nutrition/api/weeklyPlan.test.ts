@@ -40,8 +40,9 @@ afterAll(() => backend.close());
 
 const { weekStart: monday, weekEnd: sunday } = startAndEndOfWeek(Date.now());
 const inDays = (days: number) => dayText(addDays(new Date(`${monday}T12:00`), days));
-const nextMonday = inDays(7);
-const nextSunday = inDays(13);
+// A week in which she has planned nothing yet.
+const laterMonday = inDays(14);
+const laterSunday = inDays(20);
 
 const failed = ['Error', 'We are experiencing issues at the moment. Please try again later'];
 const load = (start = monday, end = sunday) => app.dispatch(needMealPlan(start, end));
@@ -89,20 +90,20 @@ test('the failure of a week outlasts the others that are on their way', async ()
   await backend.answer({ operation: 'getMealPlans' }, { delayMs: 100 });
   await backend.answer({ operation: 'getMealPlans' }, { status: 500 });
   const slow = load();
-  await load(nextMonday, nextSunday);
+  await load(laterMonday, laterSunday);
   await slow;
   const { failedWeek } = app.getState().nutrition.mealPlan;
-  expect([mealsOn(monday)?.length, failedWeek]).toEqual([5, nextMonday]);
+  expect([mealsOn(monday)?.length, failedWeek]).toEqual([5, laterMonday]);
 });
 
 test('meals added to both ends of a week leave the days between to be loaded', async () => {
   const pancakes = await meal('oat-pancakes');
-  await app.dispatch(doItForMeAction(inDays(9), '2', '2'));
+  await app.dispatch(doItForMeAction(inDays(16), '2', '2'));
   restart();
-  await app.dispatch(addMealToPlanAction([nextMonday, nextSunday], pancakes));
-  expect(mealsOn(inDays(9))).toBeUndefined();
-  await load(nextMonday, nextSunday);
-  expect([nextMonday, inDays(9), nextSunday].map((date) => slotsOn(date)?.length)).toEqual([
+  await app.dispatch(addMealToPlanAction([laterMonday, laterSunday], pancakes));
+  expect(mealsOn(inDays(16))).toBeUndefined();
+  await load(laterMonday, laterSunday);
+  expect([laterMonday, inDays(16), laterSunday].map((date) => slotsOn(date)?.length)).toEqual([
     1, 5, 1,
   ]);
 });
@@ -110,15 +111,15 @@ test('meals added to both ends of a week leave the days between to be loaded', a
 test('a day is copied to others with one request, whatever they had', async () => {
   await load();
   const copied = planned(monday);
-  await app.dispatch(duplicateUserMealPlan(monday, [sunday, nextMonday], mealsOn(monday) ?? []));
+  await app.dispatch(duplicateUserMealPlan(monday, [sunday, laterMonday], mealsOn(monday) ?? []));
   expect(planned(sunday)).toEqual(copied);
   restart();
   await load();
-  await load(nextMonday, nextSunday);
-  expect([planned(sunday), planned(nextMonday)]).toEqual([copied, copied]);
+  await load(laterMonday, laterSunday);
+  expect([planned(sunday), planned(laterMonday)]).toEqual([copied, copied]);
   expect(await asked('duplicateMealPlan')).toBe(1);
 
-  await app.dispatch(duplicateUserMealPlan(inDays(8), [monday], []));
+  await app.dispatch(duplicateUserMealPlan(inDays(15), [monday], []));
   expect(await asked('duplicateMealPlan')).toBe(1);
 });
 
@@ -211,16 +212,16 @@ test('what the server refuses stays as it was, and is told', async () => {
 test('after the plan was cleared the week is asked for again, and is empty', async () => {
   await load();
   const old = {
-    data: { Nutrition: { getMealPlans: [{ date: nextMonday, meals: mealsOn(monday) }] } },
+    data: { Nutrition: { getMealPlans: [{ date: laterMonday, meals: mealsOn(monday) }] } },
   };
   await backend.answer({ operation: 'getMealPlans' }, { body: old, delayMs: 200 });
-  const late = load(nextMonday, nextSunday);
+  const late = load(laterMonday, laterSunday);
   await app.dispatch(clearMealPlan());
   await late;
   await load();
-  await load(nextMonday, nextSunday);
+  await load(laterMonday, laterSunday);
   expect(await asked('getMealPlans')).toBe(4);
-  expect([monday, nextMonday].map(mealsOn)).toEqual([[], []]);
+  expect([monday, laterMonday].map(mealsOn)).toEqual([[], []]);
 });
 
 test('a recipe of her own changes where it is planned and loved, and stays in its row', async () => {

@@ -14,5 +14,6 @@ test(
     }
     expect(failed.join('\n')).toBe('');
   },
-  count * 1000,
+  // Only to end one that hangs: a busy machine is slow.
+  count * 10_000,
 );

@@ -8,7 +8,7 @@ import { MEMBER } from './tellStory';
 
 /** A member with her phone, and what she does with it in a short test. */
 export async function atTheGym() {
-  fakeClock('2025-03-03T18:00Z');
+  fakeClock('2025-03-03T18:00');
   const server = new Server();
   const phone = new Phone(server);
   await phone.start();
