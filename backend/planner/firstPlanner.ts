@@ -30,7 +30,7 @@ const done = (date: string, time = '18:42:10') => ({
 
 /**
  * The member in the middle of a program and of a guide challenge: four weeks are done, and today there is something to do.
- * She has trained today and in the month before, so that her stats are never empty.
+ * She has trained this morning and in the month before, so that her stats are never empty.
  */
 export function firstPlanner(today = day()) {
   const state = {
