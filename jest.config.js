@@ -15,6 +15,8 @@ const device = {
   '^expo-secure-store$': '<rootDir>/tools/standIns/expo-secure-store.ts',
 };
 
+const morning = '<rootDir>/tools/standIns/morning.ts';
+
 /** Under src, `*.test.ts(x)` runs as on a phone and `*.web.test.ts(x)` as in a browser; the rest runs in plain Node. */
 module.exports = {
   // In a fresh clone the first tests also compile all that they load.
@@ -23,6 +25,7 @@ module.exports = {
     {
       displayName: 'phone',
       preset: 'jest-expo',
+      setupFiles: [morning],
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
       testPathIgnorePatterns: ['\\.web\\.test\\.tsx?$'],
       moduleNameMapper: { ...alias, ...store, ...device },
@@ -30,7 +33,7 @@ module.exports = {
     {
       displayName: 'browser',
       preset: 'jest-expo/web',
-      setupFiles: ['<rootDir>/tools/standIns/browser.ts'],
+      setupFiles: [morning, '<rootDir>/tools/standIns/browser.ts'],
       testMatch: ['<rootDir>/src/**/*.web.test.{ts,tsx}'],
       moduleNameMapper: {
         ...alias,
@@ -41,6 +44,7 @@ module.exports = {
     {
       displayName: 'node',
       testEnvironment: 'node',
+      setupFiles: [morning],
       testMatch: ['<rootDir>/{backend,tools}/**/*.test.ts'],
       transform: { '\\.ts$': ['babel-jest', { caller: { name: 'metro', platform: 'node' } }] },
     },

@@ -9,7 +9,7 @@ export { expect };
 
 /** The day on which every journey begins, for the browser and the back end alike: a Friday. */
 export const today = '2026-12-25';
-/** The time goes on from there. A journey that needs another one sets both clocks. */
+/** The time goes on from there. */
 export const morning = `${today}T10:00`;
 
 type Fixtures = {

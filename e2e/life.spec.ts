@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { finish, start } from './playWorkout';
 import { turnTo } from './turnTo';
@@ -18,6 +19,8 @@ test('a member lives with the app for eight weeks, and the next one finds nothin
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   const answer = () => page.getByRole('alertdialog').getByRole('button').last().click();
   const home = page.getByTestId('dashboardScreen');
+  /** A press that meets a cover is tried again, and may scroll to another of the swiped pages for that. */
+  const uncovered = (cover: Locator) => expect(cover.filter({ visible: true })).toHaveCount(0);
   const today = (workout: string) => home.getByText(workout, { exact: true }).first();
   const turn = async (field: string | RegExp, wheel: string, option: string) => {
     await button(field).click();
@@ -95,6 +98,7 @@ test('a member lives with the app for eight weeks, and the next one finds nothin
     await button('Do it for me').click();
     await button('Yes').click();
     await expect(page.getByText('Add meal')).toHaveCount(0);
+    await uncovered(page.getByRole('progressbar'));
     await page.getByText('Shopping list').click();
     const first = page.getByRole('checkbox').first();
     await first.click();
@@ -132,6 +136,7 @@ test('a member lives with the app for eight weeks, and the next one finds nothin
     await tab('COMMUNITY').click();
     await page.getByPlaceholder('Username').fill('ada.runs');
     await button('Set Username').click();
+    await uncovered(page.getByPlaceholder('Username'));
     await button('New post').first().click();
     await page.getByPlaceholder('Post Title').fill('One run, no tears');
     await page.getByText('Start writing').click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { expect, test, today } from './fixtures';
 import { turnTo } from './turnTo';
 
 const alertOf = (page: Page) => page.getByRole('alertdialog');
@@ -22,7 +22,7 @@ test('a visitor signs up, and is welcomed once', async ({ page, backend }) => {
   await page.getByRole('button', { name: 'Date of birth' }).click();
   await turnTo(page, 'Month', 11);
   await turnTo(page, 'Day', 30);
-  await turnTo(page, 'Year', 2026 - 1999, 'end');
+  await turnTo(page, 'Year', Number(today.slice(0, 4)) - 1999, 'end');
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByTestId('dob')).toHaveText('31/12/1999');
   await page.getByTestId('marketingOptOut').click();

@@ -37,6 +37,9 @@ beforeAll(async () => {
   backend = await startLocalBackend();
 });
 beforeEach(async () => {
+  // What the test before has asked for would take the answers of this one.
+  while (getState().weeklyPlanner.isLoading)
+    await new Promise<void>((done) => setTimeout(done, 10));
   await backend.reset();
   await saveAuthToken('web-member');
 });
