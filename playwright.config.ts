@@ -7,6 +7,7 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   // One that passes only the second time is listed as flaky.
+  // On a busy machine a button that still slides may pass for one at rest, and the press misses it.
   retries: process.env.CI ? 1 : 0,
   reporter: 'list',
   // They only end what hangs: a machine that does other work besides is slow.

@@ -193,7 +193,7 @@ test('a trainer shows all of her workouts as she is scrolled, and finds one of t
   await page.getByRole('tab', { name: 'Programs' }).last().click();
   await expect(page.getByText('Everywhere Fit')).toBeVisible();
   await page.getByRole('button', { name: 'Search' }).click();
-  await page.getByPlaceholder('Search', { exact: true }).pressSequentially('heron', { delay: 50 });
+  await page.getByPlaceholder('Search', { exact: true }).pressSequentially('heron');
   await page.getByRole('link').filter({ hasText: 'Steady as a Heron' }).last().click();
   await expect(page.getByRole('button', { name: 'Start Workout' })).toBeVisible();
   expect((await backend.requests('/workouts/')).map(({ query }) => query.q)).toEqual(['heron']);

@@ -14,7 +14,7 @@ test('a member finds a post by its words and its tag, and reads on page by page'
   expect(await searches()).toEqual([{}]);
 
   const search = page.getByPlaceholder('Search Forum').first();
-  await search.pressSequentially('squat', { delay: 50 });
+  await search.pressSequentially('squat');
   await expect(post('Day one. Again.')).toBeHidden();
   await expect(post('I turned 61 and did 61 squats')).toBeVisible();
   await page.getByTestId('Training').first().click();
