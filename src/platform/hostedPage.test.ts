@@ -1,5 +1,5 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
-import { Linking } from 'react-native';
+import { AppState, type AppStateStatus, Linking } from 'react-native';
 import { returnAddress, visitHostedPage } from './hostedPage';
 
 jest.mock('expo-web-browser');
@@ -18,4 +18,22 @@ test('where another app leads back first, the page is heard all the same', async
   const visit = visitHostedPage('https://id.example', (reached) => reached === own);
   for (const url of [foreign, own]) lead({ url });
   expect(await visit).toBe(own);
+});
+
+test('the next page waits until the last one has given way to the app', async () => {
+  AppState.currentState = 'background';
+  let change = (_state: AppStateStatus) => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
+    change = listener as typeof change;
+    return { remove: () => {} } as ReturnType<typeof AppState.addEventListener>;
+  });
+  const open = jest.mocked(openAuthSessionAsync);
+  open.mockReset().mockResolvedValue({ type: 'success', url: returnAddress });
+
+  const visit = visitHostedPage('https://id.example/in', undefined, 'https://id.example/out');
+  await new Promise(setImmediate);
+  expect(open).toHaveBeenCalledTimes(1);
+  change('active');
+  expect(await visit).toBe(returnAddress);
+  expect(open).toHaveBeenCalledTimes(2);
 });

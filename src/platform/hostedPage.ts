@@ -1,5 +1,5 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
-import { Linking } from 'react-native';
+import { AppState, Linking } from 'react-native';
 import { settings } from '@/constants/settings';
 import { ONE_MINUTE } from '@/constants/time';
 import { within } from '@/helpers/within';
@@ -22,7 +22,10 @@ export async function visitHostedPage(
   isAnswer: (reached: string) => boolean = () => true,
   before?: string,
 ): Promise<string | null> {
-  if (before) await visitHostedPage(before);
+  if (before) {
+    await visitHostedPage(before);
+    await appInFront();
+  }
   let end = () => {};
   const answer = new Promise<string>((resolve) => {
     const links = Linking.addEventListener('url', ({ url }) => isAnswer(url) && resolve(url));
@@ -43,3 +46,14 @@ export async function visitHostedPage(
     end();
   }
 }
+
+/** Android tells of an address that leads back before it brings the app to the front. Until then no other page opens. */
+const appInFront = () =>
+  new Promise<void>((resolve) => {
+    if (AppState.currentState === 'active') return resolve();
+    const changes = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      changes.remove();
+      resolve();
+    });
+  });

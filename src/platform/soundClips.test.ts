@@ -30,6 +30,7 @@ test('a sound tells its length and goes when it has ended', async () => {
   const { player, report } = aPlayer();
   const { length } = playSound(sound, PlayerDefaultOptions);
   report({ isLoaded: false, duration: 0 });
+  report({ isLoaded: true, duration: 0 });
   report({ isLoaded: true, duration: 0.5 });
   expect(await length).toBe(500);
   expect(player.play).toHaveBeenCalledTimes(1);

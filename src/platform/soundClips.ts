@@ -19,7 +19,8 @@ export function playSound(sound: Sound, { mixWithOthers, category }: SoundOption
   };
 
   player.addListener('playbackStatusUpdate', ({ isLoaded, duration, didJustFinish, error }) => {
-    if (isLoaded && !error) tellLength(duration * 1000);
+    // An iPhone may not know the length yet when it has loaded the sound.
+    if (isLoaded && duration > 0 && !error) tellLength(duration * 1000);
     if (didJustFinish || error) end();
   });
   const play = () => isOver || player.play();

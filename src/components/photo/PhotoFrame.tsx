@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppModal } from '@/components/popups/AppModal';
@@ -43,7 +44,9 @@ export function PhotoFrame({ picture, crop, onDone, isVisible }: PhotoFrameProps
       backdropOpacity={1}
       style={styles.whole}
     >
-      <PanZoomPicture address={picture.address} rule={rule} touchArea={screen} place={place} />
+      <GestureHandlerRootView style={styles.picture}>
+        <PanZoomPicture address={picture.address} rule={rule} touchArea={screen} place={place} />
+      </GestureHandlerRootView>
       <View style={styles.shade}>
         <View
           style={[
@@ -93,6 +96,8 @@ function frameSize(crop: Size, screen: Size): Size {
 
 const styles = StyleSheet.create({
   whole: { margin: 0 },
+  // Android shows a pop-up in a window of its own, where the app's `GestureRoot` hears no finger.
+  picture: { flex: 1, justifyContent: 'center' },
   shade: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

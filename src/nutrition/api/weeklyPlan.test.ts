@@ -130,7 +130,7 @@ test('a dinner chosen for lunch takes the place of the lunch', async () => {
   await app.dispatch(addMealToPlanAction([monday], paella, true, 'lunch'));
   restart();
   await load();
-  expect(slotsOn(monday)?.toSorted()).toEqual(before?.map(({ timeSlot }) => timeSlot).toSorted());
+  expect(slotsOn(monday)?.sort()).toEqual(before?.map(({ timeSlot }) => timeSlot).sort());
   expect(mealsOn(monday)?.find(({ timeSlot }) => timeSlot === 'lunch')?.name).toBe(paella.name);
 });
 
@@ -157,10 +157,10 @@ test('a recipe that she eats twice a day leaves one meal, and not the other', as
   const remove = (timeSlot: string) =>
     app.dispatch(removeMealFromPlan({ ...paella, timeSlot }, monday));
   const left = async () => {
-    const shown = slotsOn(monday)?.toSorted();
+    const shown = slotsOn(monday)?.sort();
     restart();
     await load();
-    expect(slotsOn(monday)?.toSorted()).toEqual(shown);
+    expect(slotsOn(monday)?.sort()).toEqual(shown);
     return shown;
   };
   for (const operation of ['removeMealFromPlan', 'addMealDataToPlan']) {

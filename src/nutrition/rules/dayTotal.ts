@@ -29,4 +29,4 @@ export const plannedOptions = (meal: NutritionMeal): MealCalorieOption[] =>
       variationId: id,
       calories: totalCalories,
     })),
-  ].toSorted((a, b) => a.calories - b.calories);
+  ].sort((a, b) => a.calories - b.calories);

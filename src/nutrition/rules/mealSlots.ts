@@ -17,4 +17,4 @@ export const isSameEntry = (
 export const inSlotOrder = <Meal extends InSlot>(
   meals: readonly Meal[],
   order: readonly (string | undefined)[],
-) => meals.toSorted((a, b) => order.indexOf(slotOf(a)) - order.indexOf(slotOf(b)));
+) => [...meals].sort((a, b) => order.indexOf(slotOf(a)) - order.indexOf(slotOf(b)));

@@ -24,7 +24,7 @@ function aDevice(rows = new Map<string, string>()) {
     async setItem(key: string, text: string) {
       writesLeft -= 1;
       // A phone keeps UTF-8, which has no half characters.
-      if (writesLeft >= 0) rows.set(key, text.toWellFormed());
+      if (writesLeft >= 0) rows.set(key, text.replace(/\p{Surrogate}/gu, '\uFFFD'));
       else if (writesLeft === -1) rows.set(key, text.slice(0, text.length / 2));
     },
     async multiRemove(keys: string[]) {

@@ -106,7 +106,7 @@ test('a completed workout shows the exercises that were done, in the order of th
   await dispatch(getActiveWorkout(done?.workoutId ?? 0, undefined, done));
   const ids = getState().workouts.activeWorkout.raw?.exercises?.map(({ id }) => id) ?? [];
   expect(ids.length).toBeGreaterThan(3);
-  expect(ids).toEqual(ids.toSorted((a, b) => a - b));
+  expect(ids).toEqual([...ids].sort((a, b) => a - b));
 });
 
 test('a change of favourites that the server refuses is taken back', async () => {
@@ -157,7 +157,7 @@ test('the pages of a history follow one another up to the last, which asks for n
   const { sessions } = await server.training(OTHER.email);
   const all = sessions.flatMap(({ exercises }) => exercises.map(({ exerciseId }) => exerciseId));
   const count = (id?: string) => all.filter((other) => other === id).length;
-  const most = all.toSorted((a, b) => count(b) - count(a))[0] ?? '';
+  const most = [...all].sort((a, b) => count(b) - count(a))[0] ?? '';
   const exercise = Number(most.replace('exercise::', ''));
 
   await dispatch(fetchHistoryRequest(exercise));

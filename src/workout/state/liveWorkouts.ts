@@ -34,7 +34,7 @@ export const liveWorkoutsReducer = createReducer(initialState, (builder) => {
     .addCase(
       STORE_LIVE_WORKOUT_CATEGORIES,
       (state, { categories }: ReturnType<typeof storeLiveWorkoutCategories>) => {
-        state.categories = categories.toSorted(byName);
+        state.categories = [...categories].sort(byName);
       },
     )
     .addCase(
