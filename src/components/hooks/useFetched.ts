@@ -19,7 +19,7 @@ export type Fetched<Data> = {
 };
 
 /**
- * What a screen loads for itself: `useFetched(fetchMeal, mealId)`. It asks anew when a value changes, the
+ * What a screen loads for itself: `useFetched(fetchEquipment, guide.id)`. It asks anew when a value changes, the
  * newest request wins, and nothing arrives after the screen has gone. What got no answer is asked for again when she
  * comes back to the screen, and when the connection returns.
  */

@@ -28,6 +28,7 @@ function move(name: string, change: (root: State) => State | undefined, isQuiet 
   if (!root) return;
   const changed = change(root);
   if (!changed) {
+    console.error(`No navigator holds the screen ${name}`);
     Analytics.trackError('UNKNOWN_ROUTE', { name }, 'warning');
   } else if (changed !== root) {
     lastMove.set(isQuiet ? 'quiet' : 'open');

@@ -1,9 +1,9 @@
 /** For `useFetched`: a page has failed when its read finds nothing. */
 export const required =
-  <Values extends unknown[], Data>(read: (...values: Values) => Promise<Data | null>) =>
+  <Values extends unknown[], Data>(read: (...values: Values) => Promise<Data | null | undefined>) =>
   async (...values: Values) => {
     const data = await read(...values);
-    return data === null
+    return data === null || data === undefined
       ? ([new Error('Nothing came'), null] as const)
       : ([null, { data }] as const);
   };
