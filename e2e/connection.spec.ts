@@ -37,6 +37,44 @@ test('on an iPhone a sheet tells that the connection is lost, each time anew', a
   await expect(page.getByText('You have no internet connection')).toBeVisible();
 });
 
+test('the way from that sheet to her saved workouts asks before it ends a workout or loses a recipe', async ({
+  page,
+  context,
+  signIn,
+  expectError,
+}) => {
+  expectError(/ERR_INTERNET_DISCONNECTED/);
+  await signIn();
+  const goToSavedWorkouts = async () => {
+    await page.waitForLoadState('networkidle');
+    await context.setOffline(true);
+    await page.clock.fastForward(5000);
+    await page.getByText('Or go to saved workouts').click();
+  };
+  const answer = (name: string) =>
+    page.getByRole('alertdialog').getByRole('button', { name }).click();
+
+  await page.goto('/?platform=ios&link=NextWorkoutInThePlanner');
+  await start(page);
+  await goToSavedWorkouts();
+  await answer('Return to workout');
+  await expect(page.getByTestId('nextExerciseBtn')).toBeVisible();
+  await context.setOffline(false);
+  await goToSavedWorkouts();
+  await answer('Quit');
+  await context.setOffline(false);
+  await page.getByRole('button', { name: 'Go to home screen' }).click();
+
+  await page.getByRole('tab', { name: 'Nutrition' }).click();
+  await page.getByRole('button', { name: 'Recipe book' }).click();
+  await page.getByRole('tab', { name: 'Customised' }).click();
+  await page.getByText('Create your own recipe').click();
+  await page.getByLabel('Recipe Name').fill('Oat bars');
+  await goToSavedWorkouts();
+  await answer('Resume');
+  await expect(page.getByLabel('Recipe Name')).toHaveValue('Oat bars');
+});
+
 test('on a bad day she finds everything as soon as the server is well again', async ({
   page,
   context,

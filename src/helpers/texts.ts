@@ -6,6 +6,10 @@ const { READ_LESS, READ_MORE } = AppStrings.workouts;
 
 export const toLower = (value: unknown) => (typeof value === 'string' ? value.toLowerCase() : '');
 
+/** Whether a name holds what she searches for. Phones put a blank behind each word that they complete. */
+export const isNameFound = (name: unknown, typed: unknown) =>
+  toLower(name).includes(toLower(typed).trim());
+
 export const trimToLimitContent = (text: string, limit: number = Constants.descriptionLimit.LONG) =>
   `${text.slice(0, limit)}...`;
 

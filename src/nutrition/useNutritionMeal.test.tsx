@@ -2,6 +2,7 @@ import { act } from 'react';
 import { Provider } from 'react-redux';
 import { dayText } from '@/helpers/dates';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
+import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { store } from '@/store/store';
 import { signInMember } from '@/testing/signInMember';
 import { startLocalBackend } from '@/testing/startLocalBackend';
@@ -22,8 +23,10 @@ afterAll(() => backend.close());
 
 let shown: ReturnType<typeof useNutritionMeal>;
 let plan: ReturnType<typeof useMealPlans>;
+const navigate = jest.fn();
+const navigation = { navigate, getState: () => ({ routes: [] }) } as unknown as Navigation;
 function Host({ meal }: { meal?: NutritionMeal }) {
-  shown = useNutritionMeal(meal);
+  shown = useNutritionMeal(meal, navigation, true);
   plan = useMealPlans();
   return null;
 }
@@ -77,4 +80,21 @@ test('a row follows the meal that it is given', async () => {
     expect(shown.meal?.name).toBe(meal?.name);
     expect(shown.selectedCommonMealData?.totalCalories).toBe(meal?.totalCalories);
   }
+});
+
+test('a dinner of her own that she has planned for lunch is edited as a dinner', async () => {
+  await signInMember();
+  const soup = (await fetchMeal('user.nutrition-meal-sunday-leek-soup')) as NutritionMeal;
+  await act(async () => create(host({ ...soup, timeSlot: 'lunch' })));
+  while (!store.getState().nutrition.userCreatedMealsFetched) {
+    await act(() => new Promise<void>((done) => setTimeout(done, 20)));
+  }
+  act(() => shown.onEditMeal('2026-12-25'));
+  expect(navigate).toHaveBeenCalledWith(
+    'CyorScreen',
+    expect.objectContaining({
+      meal: expect.objectContaining({ timeSlot: 'Dinner' }),
+      timeSlot: 'lunch',
+    }),
+  );
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useMissing } from '@/components/hooks/useMissing';
 import { NavigationScreens } from '@/constants/routes';
 import { Errors } from '@/constants/texts';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
@@ -10,6 +11,8 @@ import { activeRoute } from '@/shell/navigation/findRoute';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { deleteUserRecipe } from './api/deleteUserRecipe';
+import { loadUserCreatedMeals } from './api/loadUserCreatedMeals';
+import { isUserCreatedMeal } from './rules/itemKinds';
 import { getTrackingPropertiesForMeal } from './rules/meals';
 import {
   getMealDataOnVariationChanged,
@@ -32,6 +35,11 @@ export function useNutritionMeal(
   const dispatch = useAppDispatch();
   const calories = useAppSelector(({ offlineData }) => offlineData.calories);
   const { favouriteMeals, isFavourite, toggleMealFavourite } = useFavouritesMeals();
+  // A planned meal has the time of the plan, and only the recipe its own.
+  const ownRecipe = useAppSelector(({ nutrition }) =>
+    nutrition.userCreatedMeals.find(({ id }) => id === given?.id),
+  );
+  useMissing(isUserCreatedMeal(given) && !ownRecipe, () => dispatch(loadUserCreatedMeals()));
   const [choice, setChoice] = useState<{ of: string; option: MealCalorieOption }>();
   const [showMealMoreAction, setShowMealMoreAction] = useState(false);
   const [deletingMeal, setDeletingMeal] = useState(false);
@@ -86,17 +94,18 @@ export function useNutritionMeal(
     },
     toggleFavourite: () => toggleMealFavourite(meal, favourite),
 
-    /** Opens the recipe editor; from the plan with the day that the meal is planned for. */
+    /** Opens the recipe editor; from the plan with the day and the time that it is planned for. */
     onEditMeal: (selectedDate?: string) => {
       setShowMealMoreAction(false);
       if (!navigation || !meal) return;
       const edited = {
         editRecipe: true,
-        meal: { ...meal, ...selectedCommonMealData },
+        meal: { ...meal, ...selectedCommonMealData, timeSlot: (ownRecipe ?? meal).timeSlot },
         routeOrigin: routeOriginOf(navigation),
       };
       const editor = NavigationScreens.CREATE_YOUR_OWN_RECIPE;
-      if (isInPlan) navigation.navigate(editor, { ...edited, selectedDate });
+      const timeSlot = meal.timeSlot ?? undefined;
+      if (isInPlan) navigation.navigate(editor, { ...edited, selectedDate, timeSlot });
       else navigation.replace(editor, edited);
     },
 

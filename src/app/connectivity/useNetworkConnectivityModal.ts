@@ -9,10 +9,13 @@ import { TrackingServices } from '@/services/customerData/TrackingServices';
 import type { NetworkConnectivityState } from '@/shell/contexts/NetworkConnectivityContext';
 import { NavigationService } from '@/shell/navigation/NavigationService';
 import { replayOfflineWork } from '@/shell/session/replayOfflineWork';
+import { useAppDispatch } from '@/store/hooks';
 import { keepOfflineScreens } from './keepOfflineScreens';
+import { leaveScreens } from './leaveScreens';
 
 /** Follows the connection: what the app does when it goes and comes, and what screens can ask for. */
 export function useNetworkConnectivityModal() {
+  const dispatch = useAppDispatch();
   const isConnected = useIsOnline();
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [isInOfflineMode, setInOfflineMode] = useState(false);
@@ -50,8 +53,12 @@ export function useNetworkConnectivityModal() {
         popup_option: 'Go To Offline',
       });
       setSheetOpen(false);
-      setInOfflineMode(true);
-      NavigationService.navigate(NavigationScreens.OFFLINE);
+      dispatch(
+        leaveScreens(() => {
+          setInOfflineMode(true);
+          NavigationService.navigate(NavigationScreens.OFFLINE);
+        }),
+      );
     },
     checkAppNetworkState: () => NavigationService.navigate(NavigationScreens.FIRST),
     onOnlineSessionStarted: () => {

@@ -63,7 +63,9 @@ export function ViewAllFavourites({ navigation }: ScreenProps<'ViewAllFavourites
     setFound(null);
   };
 
-  const shown = asked ? (found ?? favourites) : favourites;
+  // She may have taken a heart away since it was found.
+  const isFavourite = ({ id }: Workout) => !favourites || favourites.some((one) => one.id === id);
+  const shown = asked && found ? found.filter(isFavourite) : favourites;
   const hasFailed = asked ? answer.failure : failure;
   return (
     <Screen navigation={navigation} title={FavouritesText.FAVOURITES}>

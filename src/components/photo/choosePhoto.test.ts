@@ -7,7 +7,9 @@ import { alert } from '@/platform/alert';
 import { tokenStore } from '@/services/api/tokenStore';
 import { activeFrame } from './activeFrame';
 import { choosePhoto } from './choosePhoto';
+import { loadPhotoFrame } from './loadPhotoFrame';
 
+jest.mock('./loadPhotoFrame', () => ({ loadPhotoFrame: jest.fn(async () => () => null) }));
 jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
 jest.mock('expo-image-picker', () => ({
   launchCameraAsync: jest.fn(),
@@ -76,6 +78,14 @@ test('a picture that the phone cannot read is an error, a change of mind is none
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: true, assets: null });
   expect(await choosePhoto('gallery', {})).toBeNull();
   expect(alert).toHaveBeenCalledTimes(1);
+});
+
+test('she is told when a browser cannot fetch the frame, and no frame opens', async () => {
+  inGallery({});
+  jest.mocked(loadPhotoFrame).mockRejectedValueOnce(new Error('No connection'));
+  expect(await choosePhoto('gallery', { crop: { width: 1, height: 1 } })).toBeNull();
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(activeFrame.get()).toBeUndefined();
 });
 
 test('the frame with her photo goes when her session ends', async () => {

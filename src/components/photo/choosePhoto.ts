@@ -1,3 +1,4 @@
+import { loadAhead } from '@/components/hooks/useLoaded';
 import { Errors, PhotoText } from '@/constants/texts';
 import { alert } from '@/platform/alert';
 import {
@@ -10,6 +11,7 @@ import {
 } from '@/platform/photos';
 import { Analytics } from '@/services/analytics/Analytics';
 import { askForArea, type Crop } from './activeFrame';
+import { loadPhotoFrame } from './loadPhotoFrame';
 import { PERMISSIONS_SETTINGS_PATH } from './permissionsSettingsPath';
 
 export type PhotoRule = {
@@ -32,6 +34,7 @@ export async function choosePhoto(
     const picture = await pickPicture(from);
     if (!picture) return null;
     if (!crop) return await savePhoto(picture, { within });
+    await loadAhead(loadPhotoFrame);
     const area = await askForArea(picture, crop);
     return area && (await savePhoto(picture, { area, within }));
   } catch (error) {

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Styles } from '@/design/styles';
+import { Touchable, type TouchableProps } from '@/design/Touchable';
 import { swallowPress } from '@/platform/swallowPress';
 import { SwipeableFrame } from './SwipeableFrame';
 
@@ -10,7 +11,7 @@ const OPEN = 55;
 
 type SwipeableRowProps = {
   renderItem: () => ReactNode;
-  /** What lies under the right end of the row, such as a button that deletes it. */
+  /** What lies under the right end of the row: a `SwipeableRowAction` that deletes it. */
   renderActionItems?: () => ReactNode;
   /** Without it the row stays where it is. */
   hasActions?: boolean;
@@ -38,6 +39,11 @@ export const SwipeableRow = ({
   </SwipeableFrame>
 );
 
+/** It fills what the row uncovers, and has its icon in the middle. */
+export const SwipeableRowAction = (press: Omit<TouchableProps, 'style'>) => (
+  <Touchable {...press} style={styles.action} />
+);
+
 type ActionsProps = { offset?: SharedValue<number>; children: ReactNode };
 
 /** They grow as the row uncovers them. */
@@ -57,5 +63,6 @@ function Actions({ offset, children }: ActionsProps) {
 
 const styles = StyleSheet.create({
   room: { width: OPEN },
-  strip: { width: '100%', paddingHorizontal: 4, alignItems: 'center', justifyContent: 'center' },
+  strip: { width: '100%' },
+  action: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
 });

@@ -55,7 +55,7 @@ export function Select<Item>(props: SelectProps<Item>) {
           <Container>
             <TextInput
               placeholder={placeholder}
-              onChangeText={(text) => setQuery(text.toLowerCase())}
+              onChangeText={(text) => setQuery(text.trim().toLowerCase())}
               role="searchbox"
               style={styles.search}
             />

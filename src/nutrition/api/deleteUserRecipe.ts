@@ -1,7 +1,7 @@
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
 import type { AppDispatch } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
 import { userRecipeDeleted } from '../state/userMeals';
-import { tellFailure } from './tellFailure';
 import { deleteUserMeal, getMealsCreatedByUser } from './userMeals';
 
 /** Deletes a recipe of the member's own for good. Tells whether it has gone; a refusal is said. */

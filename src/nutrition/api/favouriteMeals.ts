@@ -2,6 +2,7 @@ import { inOrder, isChanging } from '@/helpers/inOrder';
 import type { NutritionChangeResult, NutritionMeal } from '@/helpers/nutritionRecords';
 import { tokenStore } from '@/services/api/tokenStore';
 import type { AppDispatch, RootState } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
 import {
   addMealToFavourite,
   fetchingFavourites,
@@ -11,7 +12,6 @@ import {
 import { fetchNutritionList } from './fetchNutritionList';
 import { mealFields } from './mealFields';
 import { sendNutritionChange } from './sendNutritionQuery';
-import { tellFailure } from './tellFailure';
 
 export const getAllFavouriteMeals = () =>
   fetchNutritionList<NutritionMeal>('getFavouriteMeals', GET_FAVOURITES, null, 'favouriteMeals');

@@ -1,10 +1,10 @@
 import { present } from '@/helpers/lists';
 import type { Ingredient, NutritionMeal } from '@/helpers/nutritionRecords';
 import type { AppDispatch, RootState } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
 import { getIngredientsForMeal } from '../rules/ingredients';
 import { storeMealIngredients, userIngredientDeleted } from '../state/cyor/recipe';
 import { deleteUserCreatedIngredient, getIngredients } from './ingredients';
-import { tellFailure } from './tellFailure';
 
 /** Puts a recipe's own ingredients in its place, in the member's units. */
 export const extractIngredientsForMeal =

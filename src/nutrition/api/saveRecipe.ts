@@ -1,22 +1,33 @@
+import { ONE_MINUTE } from '@/constants/time';
 import type { NutritionCalorieRange, NutritionMeal } from '@/helpers/nutritionRecords';
 import type { AppDispatch, RootState } from '@/store/store';
-import { isUserCreatedMeal } from '../rules/itemKinds';
+import { isMeal, isUserCreatedMeal } from '../rules/itemKinds';
 import { mealInput } from '../rules/mealInput';
 import { servingTotals } from '../rules/servingTotals';
 import type { CyorMealRecipe } from '../state/cyor/Cyor';
 import { onCyorRootPropChanged } from '../state/cyor/cyorReducer';
 import { userMealCreated, userMealUpdated } from '../state/userMeals';
 import { uploadSingleImage } from './uploadSingleImage';
-import { createUserMeal, getMealsCreatedByUser, updateUserMeal } from './userMeals';
+import {
+  createUserMeal,
+  getMealsCreatedByUser,
+  type UserMealInput,
+  updateUserMeal,
+} from './userMeals';
 
 /** Saves the recipe in the editor, and gives it as the server has it now; undefined when that failed. */
 export const saveRecipe = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   const { cyor, offlineData } = getState();
   dispatch(onCyorRootPropChanged('creatingRecipe', true));
-  const meal = await send(cyor.mealRecipe, offlineData.nutritionSettings.calorieRange);
+  const meal = await send(cyor.mealRecipe, offlineData.nutritionSettings.calorieRange, (input) =>
+    dispatch(createRecipe(input)),
+  );
   dispatch(onCyorRootPropChanged('creatingRecipe', false));
   if (meal) {
-    dispatch(isUserCreatedMeal(cyor.mealRecipe) ? userMealUpdated(meal) : userMealCreated(meal));
+    // Her recipes may have been loaded since a new one was first sent.
+    const isHeld = getState().nutrition.userCreatedMeals.some(({ id }) => id === meal.id);
+    const isNew = !isHeld && !isUserCreatedMeal(cyor.mealRecipe);
+    dispatch(isNew ? userMealCreated(meal) : userMealUpdated(meal));
   }
   return meal;
 };
@@ -24,6 +35,7 @@ export const saveRecipe = () => async (dispatch: AppDispatch, getState: () => Ro
 async function send(
   recipe: CyorMealRecipe,
   calorieRange: NutritionCalorieRange | null,
+  create: typeof createUserMeal,
 ): Promise<NutritionMeal | undefined> {
   const { imageUrl } = recipe;
   // A photo of the device may have an address like "blob:http://…".
@@ -32,9 +44,7 @@ async function send(
 
   const input = mealInput(recipe, photo, calorieRange?.id);
   const ownId = isUserCreatedMeal(recipe) ? recipe.id : undefined;
-  let answer = ownId ? await updateUserMeal(ownId, input) : await createUserMeal(input);
-  // The server may have it, and only the answer was lost. No other recipe has a photo that was sent just now.
-  if (!answer && !ownId && photo !== imageUrl) answer = await findByPhoto(photo);
+  const answer = ownId ? await updateUserMeal(ownId, input) : await create(input);
   const id = answer?.itemId ?? ownId;
   if (!answer?.success || !id) return;
   return {
@@ -47,8 +57,39 @@ async function send(
   };
 }
 
-async function findByPhoto(photo: string) {
-  const hers = await getMealsCreatedByUser();
-  const found = hers?.find(({ imageUrl }) => imageUrl === photo);
-  return found && { success: true, itemId: found.id };
-}
+/** The server may have a recipe whose answer was lost: it is looked for at once, and before she tries again. */
+const createRecipe =
+  (input: UserMealInput) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    const startedAt = Date.now();
+    const { sentRecipe } = getState().cyor;
+    if (sentRecipe) {
+      const hers = await getMealsCreatedByUser();
+      if (!hers) return;
+      const sent = hers.find((meal) => meal.id === sentRecipe || traitsOf(meal) === sentRecipe);
+      if (sent) {
+        // She may have changed it since, and this answer can be lost too.
+        dispatch(onCyorRootPropChanged('sentRecipe', sent.id));
+        const answer = await updateUserMeal(sent.id, input);
+        return answer && { ...answer, itemId: sent.id };
+      }
+    }
+
+    const traits = traitsOf(input);
+    dispatch(onCyorRootPropChanged('sentRecipe', traits));
+    const answer = await createUserMeal(input);
+    // After a minute she has waited long enough.
+    if (answer || Date.now() - startedAt >= ONE_MINUTE) return answer;
+    const sent = (await getMealsCreatedByUser())?.find((meal) => traitsOf(meal) === traits);
+    return sent && { success: true, itemId: sent.id };
+  };
+
+type Traits = Partial<Pick<NutritionMeal, 'name' | 'imageUrl' | 'methodSteps' | 'ingredients'>>;
+
+/** What tells a recipe from her others. Copies of the same one share their photo, and often their name. */
+const traitsOf = ({ name, imageUrl, methodSteps, ingredients }: Traits) =>
+  JSON.stringify([
+    name,
+    imageUrl,
+    methodSteps?.filter(Boolean),
+    ingredients?.map((line) => !isMeal(line) && [line.ingredient.id, Math.round(line.amount)]),
+  ]);

@@ -11,7 +11,7 @@ import { userMealUpdated } from '../state/userMeals';
 import { deleteUserRecipe } from './deleteUserRecipe';
 import { toggleFavouriteMeal } from './favouriteMeals';
 import { fetchMeal } from './fetchMeal';
-import { removeMealFromUserPlan } from './mealPlans';
+import { addMealDataToPlan, removeMealFromUserPlan } from './mealPlans';
 import { clearMealPlan } from './older/mealPlan';
 import { getMealsCreatedByUser, updateUserMeal } from './userMeals';
 import {
@@ -184,6 +184,20 @@ test('a meal that has gone elsewhere can be taken off here too', async () => {
   await app.dispatch(removeMealFromPlan(breakfast, monday));
   expect(alert).not.toHaveBeenCalled();
   expect(mealsOn(monday)).toEqual(others);
+});
+
+test('a meal that was replaced elsewhere leaves its place to the new one', async () => {
+  await load();
+  const lunch = mealsOn(monday)?.find(({ timeSlot }) => timeSlot === 'lunch') as NutritionMeal;
+  const paella = await meal('one-pan-paella');
+  await addMealDataToPlan(
+    { ...formatNutritionMealInput(paella), timeSlot: 'lunch', variationId: null },
+    [monday],
+  );
+  await app.dispatch(removeMealFromPlan(lunch, monday));
+  expect(mealsOn(monday)).toContainEqual(
+    expect.objectContaining({ id: paella.id, timeSlot: 'lunch' }),
+  );
 });
 
 test('who has left hears nothing of what failed for her', async () => {

@@ -1,6 +1,7 @@
 import { present } from '@/helpers/lists';
 import type { MealPlanDay, NutritionMeal, NutritionMealPlan } from '@/helpers/nutritionRecords';
 import type { AppDispatch, RootState } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
 import { isSameEntry } from '../rules/mealSlots';
 import { formatNutritionMealInput } from '../rules/meals';
 import { isWeekHeld, weekOfMeals } from '../rules/weekOfMeals';
@@ -23,7 +24,6 @@ import {
   type PlannedMealInput,
   removeMealFromUserPlan,
 } from './mealPlans';
-import { tellFailure } from './tellFailure';
 
 // What the member does with her meal plan. A change that fails is said here, and changes nothing. Days are texts as
 // 2025-03-01.
@@ -177,12 +177,15 @@ export const removeMealFromPlan =
     );
     const remove = async () => {
       const answer = await removeMealFromUserPlan(meal.id, date);
-      if (!answer?.success && !(await isGone(meal, date))) return answer;
+      const wasThere = answer?.success;
+      if (!wasThere && !(await isGone(meal, date))) return answer;
       // The server has taken the recipe off the whole day.
       for (const other of others) {
         const planned = await addMealDataToPlan(mealInput(other), [date]);
         if (!planned?.success) return planned;
       }
+      // What she has planned elsewhere may stand in its place.
+      if (!wasThere) await dispatch(reloadDay(date));
       return { success: true };
     };
     return dispatch(

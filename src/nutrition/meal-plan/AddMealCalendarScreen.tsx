@@ -1,5 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useNow } from '@/components/hooks/useNow';
 import { MonthCalendar } from '@/components/pickers/MonthCalendar';
 import { CalendarDay } from '@/components/small/dayCells';
 import { FootButton } from '@/components/small/FootButton';
@@ -32,10 +33,11 @@ export function AddMealCalendarScreen({
 }: ScreenProps<'AddMealCalendarView'>) {
   const { type, meals, mealPlanDate } = params;
   const { isLoading, ...plan } = useMealPlans();
-  const [days, setDays] = useState<string[]>([]);
+  // The days that can be chosen begin today, also when the page has stayed open overnight.
+  const today = dayText(useNow());
+  const [chosen, setDays] = useState<string[]>([]);
+  const days = chosen.filter((day) => day >= today);
   const [firstDay] = days;
-  // The days that can be chosen begin today.
-  const [today] = useState(() => dayText(Date.now()));
 
   const toggle = (day: string) =>
     setDays(days.includes(day) ? days.filter((other) => other !== day) : [...days, day]);

@@ -54,6 +54,7 @@ export function MealPlan({ navigation, openedDate, isActivated, askForRange }: M
 
   const search = (timeSlot: string, switchMeal?: true) =>
     navigation.navigate('SearchMeals', { timeSlot, selectedDate: selectedDay, switchMeal });
+  const openShoppingList = () => navigation.navigate('ShoppingList');
 
   const askToDoItForMe = () => {
     const choose = popupChoice(DO_IT_FOR_ME_POPUP);
@@ -79,11 +80,14 @@ export function MealPlan({ navigation, openedDate, isActivated, askForRange }: M
           handleRightPress={week.showNextWeek}
         />
         {week.hasFailed ? (
-          <LoadingErrorPanel
-            errorMsg={Errors.GENERIC}
-            onReload={week.reload}
-            style={styles.failure}
-          />
+          <>
+            <LoadingErrorPanel
+              errorMsg={Errors.GENERIC}
+              onReload={week.reload}
+              style={styles.failure}
+            />
+            <MealPlanButtons onShoppingList={openShoppingList} />
+          </>
         ) : (
           <>
             <CaloriePanels total={dayTotal(meals, pending)} range={calorieRange} />
@@ -121,7 +125,7 @@ export function MealPlan({ navigation, openedDate, isActivated, askForRange }: M
             )}
             <MealPlanButtons
               onDoItForMe={calorieRange ? askToDoItForMe : askForRange}
-              onShoppingList={() => navigation.navigate('ShoppingList')}
+              onShoppingList={openShoppingList}
               onDuplicate={
                 meals.length > 0 ? () => plan.duplicateMealPlan(selectedDay, navigation) : undefined
               }

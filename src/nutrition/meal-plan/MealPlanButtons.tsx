@@ -6,9 +6,10 @@ import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 
 type MealPlanButtonsProps = {
-  onDoItForMe: () => void;
+  /** Missing while her week is. */
+  onDoItForMe?: () => void;
   onShoppingList: () => void;
-  /** Missing for a day without meals. */
+  /** Missing for a day without meals too. */
   onDuplicate?: () => void;
 };
 

@@ -8,15 +8,16 @@ import { getWeekDays } from '@/helpers/weeks';
 import { useMealPlans } from '../useMealPlans';
 
 /**
- * The week of the plan that is shown, from Monday on, and the day that is chosen in it. Until she chooses, that is
- * today. `isActivated`: she looks at the plan.
+ * The week of the plan that is shown, from Monday on, and the day that is chosen in it. Each day begins with today.
+ * `isActivated`: she looks at the plan.
  */
 export function useShownWeek(isActivated: boolean) {
   const now = useNow();
   const { getMealPlan, failedWeek } = useMealPlans();
-  const [chosenDay, selectDay] = useState<string>();
+  const [chosen, setChosen] = useState<{ day: string; on: string }>();
   const today = dayText(now);
-  const selectedDay = chosenDay ?? today;
+  const selectedDay = chosen && chosen.on >= today ? chosen.day : today;
+  const selectDay = (day: string) => setChosen({ day, on: dayText(Date.now()) });
   const { weekStart, weekEnd } = startAndEndOfWeek(selectedDay);
 
   const load = () => getMealPlan(weekStart, weekEnd);
@@ -32,7 +33,7 @@ export function useShownWeek(isActivated: boolean) {
   const turn = (days: 7 | -7) => {
     const monday = dayText(addDays(toDate(weekStart), days));
     const isThisWeek = monday === startAndEndOfWeek(now).weekStart;
-    selectDay(isThisWeek ? undefined : monday);
+    selectDay(isThisWeek ? today : monday);
   };
 
   return {

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SwipeableRow } from '@/components/small/SwipeableRow';
+import { SwipeableRow, SwipeableRowAction } from '@/components/small/SwipeableRow';
 import type { MeasurementSystem } from '@/constants/enums';
 import { AlertText, ButtonText } from '@/constants/texts';
 import { ICON_TYPE, SvgIcons } from '@/design/icons';
@@ -61,9 +61,9 @@ export const AddListItem = memo(({ item, onAdd, onDelete }: AddListItemProps) =>
         </Touchable>
       )}
       renderActionItems={() => (
-        <Touchable aria-label={`Delete ${item.name}`} hitSlop={SPACING.Xs} onPress={askToDelete}>
+        <SwipeableRowAction aria-label={`Delete ${item.name}`} onPress={askToDelete}>
           <SvgIcons type={ICON_TYPE.Delete} fill={PrimaryColour.White} />
-        </Touchable>
+        </SwipeableRowAction>
       )}
     />
   );

@@ -83,8 +83,9 @@ export function CreateEditIngredientScreen({
             isPart={'isPart' in row}
             unit={'unit' in row ? row.unit : 'g'}
             onChange={(typed) => {
+              const number = typed.replace(',', '.').replace(/^\./, '0.');
               // What is no number would be saved as 0.
-              if (regex.validWeightInput.test(typed)) change(prop, typed.replace(',', '.'));
+              if (regex.validWeightInput.test(number)) change(prop, number);
             }}
           />
         ))}

@@ -16,5 +16,7 @@ test('a field for a value takes nothing that would be saved as 0', async () => {
   for (const text of ['90,5', '90 kcal', '1,200.5']) await type(text);
   expect(store.getState().userIngredient.ingredient.calories).toBe('90.5');
   expect(field?.value).toBe('90.5');
+  await type(',5');
+  expect(store.getState().userIngredient.ingredient.calories).toBe('0.5');
   leave();
 });

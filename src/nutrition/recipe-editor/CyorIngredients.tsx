@@ -12,7 +12,7 @@ import type { RecipeEntry } from '../state/cyor/Cyor';
 
 type CyorIngredientsProps = {
   ingredients: readonly RecipeEntry[];
-  onIngredientAction: (entry: RecipeEntry) => void;
+  onIngredientAction: (entry: RecipeEntry, place: number) => void;
   onAddIngredient: () => void;
 };
 
@@ -24,9 +24,10 @@ export const CyorIngredients = ({
   <View>
     {ingredients.map((entry, place) => (
       <CyorIngredientItem
-        // biome-ignore lint/suspicious/noArrayIndexKey: a recipe without ingredients may stand there twice.
+        // biome-ignore lint/suspicious/noArrayIndexKey: what stands there twice has the same id.
         key={`${itemOf(entry).id} ${place}`}
         entry={entry}
+        place={place}
         onMoreIngredientAction={onIngredientAction}
       />
     ))}
@@ -42,10 +43,12 @@ const itemOf = (entry: RecipeEntry) => (isMeal(entry) ? entry : entry.ingredient
 
 type CyorIngredientItemProps = {
   entry: RecipeEntry;
-  onMoreIngredientAction: (entry: RecipeEntry) => void;
+  place: number;
+  onMoreIngredientAction: (entry: RecipeEntry, place: number) => void;
 };
 
-const CyorIngredientItem = memo(({ entry, onMoreIngredientAction }: CyorIngredientItemProps) => {
+const CyorIngredientItem = memo((props: CyorIngredientItemProps) => {
+  const { entry, place, onMoreIngredientAction } = props;
   const { name } = itemOf(entry);
   return (
     <View style={styles.row}>
@@ -58,7 +61,7 @@ const CyorIngredientItem = memo(({ entry, onMoreIngredientAction }: CyorIngredie
       <Touchable
         aria-label={`${iconLabel(ICON_TYPE.Submenu)}: ${name}`}
         hitSlop={SPACING.Xxs}
-        onPress={() => onMoreIngredientAction(entry)}
+        onPress={() => onMoreIngredientAction(entry, place)}
       >
         <SvgIcons type={ICON_TYPE.Submenu} size={ICON_SIZE.S} />
       </Touchable>

@@ -29,8 +29,9 @@ export type CyorScreenParams =
       /** `meal` is to be edited; what is not her own becomes a copy. */
       editRecipe?: boolean;
       meal?: NutritionMeal;
-      /** The day of the plan that she came from. */
+      /** The day of the plan that she came from, and the time of that day. */
       selectedDate?: string;
+      timeSlot?: string;
       routeOrigin?: string;
       /** The screen sets it with her first change. */
       isEdited?: boolean;

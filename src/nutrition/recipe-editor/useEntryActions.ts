@@ -14,12 +14,14 @@ import { pickPortion } from './pickAmount';
 export function useEntryActions(track: (event: string, properties?: object) => void) {
   const dispatch = useAppDispatch();
   const [entry, setEntry] = useState<RecipeEntry>();
+  const [place, setPlace] = useState<number>();
   const [isVisible, setVisible] = useState(false);
   const markEdited = () => dispatch(onCyorRootPropChanged('startedEditing', true));
 
   return {
-    onIngredientAction: (pressed: RecipeEntry) => {
+    onIngredientAction: (pressed: RecipeEntry, at: number) => {
       setEntry(pressed);
+      setPlace(at);
       setVisible(true);
       mediumHapticFeedback();
       track('Create Recipe Sub Menu Activated');
@@ -41,7 +43,7 @@ export function useEntryActions(track: (event: string, properties?: object) => v
               Value: changed.amount,
             });
             markEdited();
-            dispatch(updateUserIngredient(changed));
+            dispatch(updateUserIngredient(changed, place));
           },
         });
       },
@@ -52,7 +54,7 @@ export function useEntryActions(track: (event: string, properties?: object) => v
         markEdited();
         const { name } = isMeal(removed) ? removed : removed.ingredient;
         track('Ingredient Removed', { 'Ingredient Name': name || 'Recipe' });
-        dispatch(removeIngredient(removed));
+        dispatch(removeIngredient(removed, place));
       },
     },
   };

@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { useHardwareBack } from '@/components/hooks/useHardwareBack';
 import { choosePhoto } from '@/components/photo/choosePhoto';
 import { hidePickerIfVisible } from '@/components/pickers/activePicker';
-import { AlertText, Errors, RecipeEditorText } from '@/constants/texts';
+import { Errors, RecipeEditorText } from '@/constants/texts';
 import { alert } from '@/platform/alert';
 import { messagingService } from '@/platform/messagingService';
 import type { PhotoSource } from '@/platform/photos';
@@ -20,6 +20,7 @@ import { recipeForEditor } from '../rules/recipeForEditor';
 import { validateRecipe } from '../rules/validateRecipe';
 import { clearCyorData } from '../state/cyor/cyorReducer';
 import { cyorInitiated, onCyorPropChanged } from '../state/cyor/recipe';
+import { leaveRecipe } from './leaveRecipe';
 import { PHOTO_SHAPE } from './RecipePhoto';
 
 /**
@@ -27,7 +28,7 @@ import { PHOTO_SHAPE } from './RecipePhoto';
  * field that it stands in.
  */
 export function useRecipeEditor({ navigation, route }: ScreenProps<'CyorScreen'>) {
-  const { editRecipe, meal, selectedDate, routeOrigin } = route.params ?? {};
+  const { editRecipe, meal, selectedDate, timeSlot, routeOrigin } = route.params ?? {};
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const { default_metric_unit } = useProfileData();
@@ -68,17 +69,7 @@ export function useRecipeEditor({ navigation, route }: ScreenProps<'CyorScreen'>
   }, [navigation, startedEditing]);
 
   const leave = () => {
-    if (isSaving) return;
-    if (!startedEditing) return navigation.pop();
-    alert(
-      AlertText.ARE_YOU_SURE,
-      RecipeEditorText.UNSAVED,
-      [
-        { text: RecipeEditorText.CLOSE, onPress: () => navigation.pop() },
-        { text: RecipeEditorText.RESUME },
-      ],
-      { cancelable: false },
-    );
+    if (!isSaving) dispatch(leaveRecipe(() => navigation.pop()));
   };
   useHardwareBack(leave);
 
@@ -114,7 +105,7 @@ export function useRecipeEditor({ navigation, route }: ScreenProps<'CyorScreen'>
         'Time Slot': saved.timeSlot,
       });
       const show = () =>
-        navigation.replace('Meal', { meal: saved, routeOrigin: 'CYOR', selectedDate });
+        navigation.replace('Meal', { meal: saved, routeOrigin: 'CYOR', selectedDate, timeSlot });
       alert('', RecipeEditorText.SAVED, [{ text: RecipeEditorText.OK, onPress: show }], {
         cancelable: false,
       });

@@ -8,7 +8,8 @@ import { isUserCreatedIngredient } from './itemKinds';
 
 // How a wheel shows an amount: whole numbers, fractions, and units by the names that members read.
 
-export const AMOUNT_COLUMNS = [range(1000), ['-', '1/8', '1/4', '1/3', '1/2']];
+/** A recipe for many may need some litres. */
+export const AMOUNT_COLUMNS = [range(10_000), ['-', '1/8', '1/4', '1/3', '1/2']];
 
 export const placesOfAmount = (amount: number): PickerValue[] => [
   Math.floor(amount),

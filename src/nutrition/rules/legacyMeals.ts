@@ -1,12 +1,12 @@
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
-import { toLower } from '@/helpers/texts';
+import { isNameFound } from '@/helpers/texts';
 import type { LegacyMealPlanMeal } from '../state/LegacyMealPlanMeal';
 
 type Entry = Pick<LegacyMealPlanMeal, 'meal'>;
 
 /** The entries whose meal has the text in its name; all of them without one. */
 export const mealsNamed = <Item extends Entry>(entries: readonly Item[], text?: string | null) =>
-  entries.filter(({ meal }) => toLower(meal.name).includes(toLower(text)));
+  entries.filter(({ meal }) => isNameFound(meal.name, text));
 
 /** An older meal as the meal screen takes it. It comes without its ingredients. */
 export function nutritionMealOf({ meal, time_slot, favourite }: LegacyMealPlanMeal): NutritionMeal {

@@ -81,7 +81,7 @@ test('meals are found by time, words and favourites', () => {
   const soup = aMeal({ name: 'Soup', timeSlot: 'Lunch', isFavourite: true });
   const meals = [oats, soup];
   expect(searchMeals(meals)).toEqual(meals);
-  expect(searchMeals(meals, null, 'OAT')).toEqual([oats]);
+  expect(searchMeals(meals, null, 'OATS ')).toEqual([oats]);
   expect(searchMeals(meals, 'lunch')).toEqual([soup]);
   expect(searchMeals(meals, 'breakfast', '', true)).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
-import { toLower } from '@/helpers/texts';
+import { isNameFound } from '@/helpers/texts';
 import { timeSlotToBEFormat } from './eatingTimes';
 import { isUserCreatedMeal } from './itemKinds';
 
@@ -42,7 +42,7 @@ export const searchMeals = <Meal extends NutritionMeal>(
     (meal) =>
       (!favouritesOnly || meal.isFavourite) &&
       (!eatingTime || timeSlotToBEFormat(meal.timeSlot ?? '') === timeSlotToBEFormat(eatingTime)) &&
-      toLower(meal.name).includes(toLower(text)),
+      isNameFound(meal.name, text),
   );
 
 export const getTrackingPropertiesForMeal = (meal?: NutritionMeal | null) =>

@@ -8,6 +8,7 @@ test.each([
   ['132.277', 'lb', 40, '2.20'],
   ['60', 'kg', 0, undefined],
   ['', 'kg', 30, undefined],
+  ['0.1', 'kg', 30, undefined],
   [undefined, undefined, 30, undefined],
 ] as const)('%s %s at the age of %s: %s litres a day', (weight, weightUnit, age, litres) => {
   expect(waterTarget({ weight, weightUnit }, age)).toBe(litres);

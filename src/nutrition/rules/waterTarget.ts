@@ -11,7 +11,8 @@ const needAt = (age: number) => (age < 30 ? 40 : age <= 55 ? 35 : 30);
  */
 export function waterTarget({ weight, weightUnit }: MacrosRecord['profile'], age: number) {
   const entered = Number.parseFloat(weight ?? '');
-  if (!(entered > 0) || !age) return undefined;
+  // Of less, nothing would be left in the two decimals.
+  if (!(entered >= 1) || !age) return undefined;
   const pounds = weightUnit === 'lb' ? entered : entered / KG_PER_POUND;
   return (((pounds / 2.2) * needAt(age)) / 28.3 / 33.814).toFixed(2);
 }

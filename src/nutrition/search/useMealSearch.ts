@@ -46,8 +46,9 @@ export function useMealSearch(params: SearchMealsParams) {
     if (results.of !== ownId) search.clearSearchMeals();
     results.of = ownId;
     askedWish.current = wish;
-    const text = searchText.current;
-    askedText.current = text;
+    // The next page is one of the old search, whatever she has typed since.
+    if (isNew) askedText.current = searchText.current;
+    const text = askedText.current;
     if (searchFor === Favourites) search.searchInFavourites(slot, text);
     else if (searchFor === Customised) search.searchInUserCreated(slot, text, isFavouriteSelected);
     else {

@@ -1,12 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SwipeableRow } from '@/components/small/SwipeableRow';
+import { SwipeableRow, SwipeableRowAction } from '@/components/small/SwipeableRow';
 import { ButtonText, ShoppingListText } from '@/constants/texts';
 import { BaseTextInput } from '@/design/BaseTextInput';
 import { ICON_TYPE, SvgIcons } from '@/design/icons';
-import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE } from '@/design/text';
-import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
+import { GraysColour, PrimaryColour } from '@/design/theme';
 import { useAppDispatch } from '@/store/hooks';
 import {
   changeShoppingListItem,
@@ -68,13 +67,12 @@ export const UserShoppingListRow = memo(function UserShoppingListRow({
         </View>
       )}
       renderActionItems={() => (
-        <Touchable
+        <SwipeableRowAction
           aria-label={`${ButtonText.DELETE} ${text}`.trim()}
-          hitSlop={SPACING.Xs}
           onPress={() => dispatch(deleteShoppingListItem(place))}
         >
           <SvgIcons type={ICON_TYPE.Delete} fill={PrimaryColour.White} />
-        </Touchable>
+        </SwipeableRowAction>
       )}
     />
   );

@@ -6,6 +6,7 @@ test.each([
   ['12', true, true, true],
   ['12,', false, true, true],
   ['62.5', false, true, true],
+  ['.5', false, true, true],
   ['999.9', false, true, true],
   ['1000', true, true, false],
   ['12a', false, false, false],

@@ -10,7 +10,7 @@ export const readWholeNumber = (typed?: string | number | null) =>
 export const isDigits = (text: string) => /^\d*$/.test(text);
 
 /** A number, with a decimal point or comma if she likes. */
-export const isDecimal = (text: string) => /^(\d+[.,]?\d*)?$/.test(text);
+export const isDecimal = (text: string) => /^\d*[.,]?\d*$/.test(text);
 
 /** The result of a strength test has three digits at most before the separator. */
 export const isBenchmarkWeight = (text: string) => isDecimal(text) && readWeight(text) < 1000;

@@ -17,6 +17,8 @@ export async function sendForm<Data>(
   address: string,
   parts: Record<string, string | Picture | undefined>,
   method: 'post' | 'patch' = 'post',
+  /** In milliseconds. By default a picture has longer than texts. */
+  timeout?: number,
 ): Promise<ApiResult<Data | null>> {
   const payload = new FormData();
   try {
@@ -32,6 +34,6 @@ export async function sendForm<Data>(
   return client.fetch(address, {
     method,
     payload,
-    timeout: hasPicture ? LONGEST_UPLOAD : undefined,
+    timeout: timeout ?? (hasPicture ? LONGEST_UPLOAD : undefined),
   });
 }

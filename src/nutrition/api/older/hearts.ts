@@ -1,9 +1,9 @@
 import { api } from '@/services/api/clients';
 import { path } from '@/services/api/path';
 import type { AppDispatch } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
 import type { LegacyMeal } from '../../state/LegacyMealPlanMeal';
 import { type HeartedMeal, storeLegacyFavourite } from '../../state/legacyFavourites';
-import { tellFailure } from '../tellFailure';
 
 /** `record`: the address of what gets the heart. The slices follow when the server has taken it. */
 export const sendHeart =

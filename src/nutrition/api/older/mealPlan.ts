@@ -6,6 +6,7 @@ import { insist } from '@/services/api/insist';
 import { path } from '@/services/api/path';
 import { requireConnection } from '@/services/api/requireConnection';
 import type { AppDispatch } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
 import type { LegacyMealPlanMeal } from '../../state/LegacyMealPlanMeal';
 import {
   deleteSingleMealPlan,
@@ -17,7 +18,6 @@ import {
   storeSingleMealPlan,
 } from '../../state/mealPlan';
 import { forgetMealPlanDays } from '../../state/weeklyPlan';
-import { tellFailure } from '../tellFailure';
 import { fetchEntries } from './fetchEntries';
 
 const PLAN = '/meals/user-meal-plan/';

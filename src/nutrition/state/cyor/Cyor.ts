@@ -28,6 +28,8 @@ export type Cyor = {
   hasUnsavedMethods: boolean;
   /** The recipe is being saved. */
   creatingRecipe: boolean;
+  /** A new recipe that was sent, and may be on the server without an answer: its id, or its traits until that is known. */
+  sentRecipe?: string;
   /** Who leaves loses something. */
   startedEditing: boolean;
   cyorInitiated: boolean;

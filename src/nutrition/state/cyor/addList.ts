@@ -6,7 +6,7 @@ import type {
   NutritionIngredientPage,
   NutritionMealSearchPage,
 } from '@/helpers/nutritionRecords';
-import { toLower } from '@/helpers/texts';
+import { isNameFound } from '@/helpers/texts';
 import {
   CREATE_USER_INGREDIENT,
   DELETE_USER_INGREDIENT,
@@ -80,6 +80,8 @@ export const addListReducer = createReducer(initialCyor, (builder) => {
       CREATE_USER_INGREDIENT,
       (cyor, { payload }: ReturnType<typeof userIngredientCreated>) => {
         cyor.searchCategory = Constants.ingredients;
+        const isOther = ({ id }: Ingredient) => id !== payload.ingredient.id;
+        cyor.userIngredients = cyor.userIngredients.filter(isOther);
         offer(cyor, cyor.ingredientsSearchText);
         // It shows even when she had searched for something else.
         cyor.addIngredientData.unshift(payload.ingredient);
@@ -110,4 +112,4 @@ function offer(cyor: Cyor, searchText: string) {
 }
 
 const named = <Item extends { name: string }>(items: readonly Item[], text: string) =>
-  items.filter(({ name }) => toLower(name).includes(toLower(text)));
+  items.filter(({ name }) => isNameFound(name, text));

@@ -17,6 +17,7 @@ import {
   removeIngredient,
   saveRecipeMethods,
   storeMealIngredients,
+  updateUserIngredient,
   userIngredientDeleted,
 } from './recipe';
 
@@ -71,6 +72,17 @@ test.each([
 ])('the recipe %s', (_, action, left) => {
   const filled = after([recipe('Granola'), line('Oats'), line('Milk')].map(addIngredient));
   expect(namesOf(after([action], filled).mealRecipe.ingredients)).toEqual(left);
+});
+
+test('of an ingredient that stands there twice only the line that she means changes or goes', () => {
+  const butter = (amount: number) => ({ ...line('Butter'), amount });
+  const filled = after([butter(20), line('Flour'), butter(5)].map(addIngredient));
+  const amounts = (action: UnknownAction) =>
+    after([action], filled).mealRecipe.ingredients.map(
+      (entry) => 'amount' in entry && entry.amount,
+    );
+  expect(amounts(updateUserIngredient(butter(7), 2))).toEqual([20, false, 7]);
+  expect(amounts(removeIngredient(butter(5), 2))).toEqual([20, false]);
 });
 
 test('a recipe that she deletes while she writes it is saved as a new one', () => {

@@ -38,11 +38,12 @@ export const saveRecipeMethods = () => ({ type: SAVE_RECIPE_METHODS }) as const;
 export const clearUnsavedMethods = () => ({ type: CLEAR_UNSAVED_METHODS }) as const;
 export const addIngredient = (item: RecipeEntry) =>
   ({ type: CYOR_INGREDIENT_ADD, payload: { item } }) as const;
-export const removeIngredient = (item: RecipeEntry) =>
-  ({ type: CYOR_INGREDIENT_REMOVE, payload: { item } }) as const;
+/** An ingredient may stand in the recipe twice: then `place` tells which is meant, here and in the next. */
+export const removeIngredient = (item: RecipeEntry, place?: number) =>
+  ({ type: CYOR_INGREDIENT_REMOVE, payload: { item, place } }) as const;
 /** Changes how much the recipe holds of an ingredient. */
-export const updateUserIngredient = (ingredient: MealIngredient) =>
-  ({ type: SAVE_INGREDIENT, payload: { ingredient } }) as const;
+export const updateUserIngredient = (ingredient: MealIngredient, place?: number) =>
+  ({ type: SAVE_INGREDIENT, payload: { ingredient, place } }) as const;
 /** Nobody answers it. */
 export const updateIngredientPortion = (ingredient: MealIngredient) =>
   ({ type: UPDATE_INGREDIENT_PORTION, payload: { ingredient } }) as const;
@@ -61,6 +62,8 @@ export const recipeReducer = createReducer(initialCyor, (builder) => {
       }
       cyor.mealRecipe.methodSteps = cyor.savedMethods;
       cyor.cyorInitiated = true;
+      // She may have left another one while it was sent.
+      cyor.sentRecipe = undefined;
     })
     .addCase(
       CYOR_RECIPE_PROP_CHANGED,
@@ -100,18 +103,15 @@ export const recipeReducer = createReducer(initialCyor, (builder) => {
     .addCase(
       CYOR_INGREDIENT_REMOVE,
       ({ mealRecipe }, { payload }: ReturnType<typeof removeIngredient>) => {
-        mealRecipe.ingredients = mealRecipe.ingredients.filter(
-          (entry) => !isSame(entry, payload.item),
-        );
+        const { item, place = placeOf(item, mealRecipe) } = payload;
+        mealRecipe.ingredients = mealRecipe.ingredients.filter((_, index) => index !== place);
       },
     )
     .addCase(
       SAVE_INGREDIENT,
       ({ mealRecipe }, { payload }: ReturnType<typeof updateUserIngredient>) => {
-        const place = mealRecipe.ingredients.findIndex((entry) =>
-          isSame(entry, payload.ingredient),
-        );
-        if (place >= 0) mealRecipe.ingredients[place] = payload.ingredient;
+        const { ingredient, place = placeOf(ingredient, mealRecipe) } = payload;
+        if (place >= 0) mealRecipe.ingredients[place] = ingredient;
       },
     )
     .addCase(
@@ -146,3 +146,6 @@ export const recipeReducer = createReducer(initialCyor, (builder) => {
 /** Whether two entries are the same recipe, or hold the same ingredient. */
 const isSame = (a: RecipeEntry, b: RecipeEntry) =>
   isMeal(a) ? isMeal(b) && a.id === b.id : !isMeal(b) && a.ingredient.id === b.ingredient.id;
+
+const placeOf = (item: RecipeEntry, { ingredients }: CyorMealRecipe) =>
+  ingredients.findIndex((entry) => isSame(entry, item));
