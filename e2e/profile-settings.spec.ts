@@ -42,6 +42,8 @@ test('units are changed in place, once the server has them', async ({
   await page.goto('/?link=PersonalBests');
   await page.getByRole('button', { name: 'Add personal best' }).click();
   await expect(page.getByText('lbs', { exact: true })).toBeVisible();
+  await page.goto('/?link=CalorieInformation');
+  await expect(page.getByRole('radio', { name: 'LBS' })).toBeChecked();
 });
 
 test('a new calorie target chooses its range and clears the plan, unless the server refuses', async ({

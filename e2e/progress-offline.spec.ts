@@ -34,7 +34,8 @@ test('a saved workout is done and deleted without a connection, and still counts
   await page.mouse.down();
   await page.mouse.move(x - 150, y, { steps: 10 });
   await page.mouse.up();
-  await button(page, 'Delete saved workout').click();
+  // The whole strip answers, not only the icon on it.
+  await button(page, 'Delete saved workout').click({ position: { x: 3, y: 3 } });
   await button(page, 'OK').click();
   await expect(page.getByText('Completed Offline')).toBeVisible();
   await expect(page.getByText('Expiry Time')).toBeHidden();

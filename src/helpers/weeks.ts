@@ -11,7 +11,7 @@ import { range } from './lists';
 /** A day of a displayed week; `date` as 2025-03-01. */
 export type WeekDayEntry = { id: number; date: string; day: string };
 
-type StartDay = number | null | undefined;
+export type StartDay = number | null | undefined;
 
 const DAYS = Object.values(WeekDays);
 

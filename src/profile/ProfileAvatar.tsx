@@ -10,12 +10,14 @@ import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import { PrimaryColour } from '@/design/theme';
 import { extractNameInitials } from '@/helpers/texts';
-import { alert } from '@/platform/alert';
 import type { PhotoSource } from '@/platform/photos';
 import { Analytics } from '@/services/analytics/Analytics';
+import type { Picture as Upload } from '@/services/api/sendForm';
 import { updateProfilePicture } from '@/services/profile/profile';
 import { useProfileData } from '@/services/profile/useProfileData';
 import { useAppDispatch } from '@/store/hooks';
+import type { AppDispatch } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
 
 type ProfileAvatarProps = {
   size?: 'large';
@@ -32,6 +34,14 @@ export function ProfileAvatar({ size, editable }: ProfileAvatarProps) {
 /** In pixels. */
 const PICTURE = { width: 500, height: 500 };
 
+/** She hears when the server refuses. */
+const changePicture = (picture: Upload) => (dispatch: AppDispatch) =>
+  dispatch(updateProfilePicture(picture)).catch((error) => {
+    Analytics.trackError('Profile Pic Update Error', error);
+    const text = 'Unable to update the image. Please contact support or try again later.';
+    dispatch(tellFailure(text, ''));
+  });
+
 function EditableAvatar({ side }: { side: number }) {
   const dispatch = useAppDispatch();
   const [isChoosing, setChoosing] = useState(false);
@@ -42,10 +52,7 @@ function EditableAvatar({ side }: { side: number }) {
     if (!photo) return;
     if (photo.wasHeic) Analytics.increment('High Efficiency Image Conversion', 1);
     setUploading(true);
-    await dispatch(updateProfilePicture(photo)).catch((error) => {
-      Analytics.trackError('Profile Pic Update Error', error);
-      alert('', 'Unable to update the image. Please contact support or try again later.');
-    });
+    await dispatch(changePicture(photo));
     setUploading(false);
   };
 

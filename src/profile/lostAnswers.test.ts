@@ -1,5 +1,6 @@
 import { getNutritionSettings } from '@/nutrition/api/nutritionSettings';
 import { alert } from '@/platform/alert';
+import { tokenStore } from '@/services/api/tokenStore';
 import { updateNotificationSetting } from '@/services/profile/updateNotificationSetting';
 import { store } from '@/store/store';
 import { signInMember } from '@/testing/signInMember';
@@ -55,4 +56,11 @@ test('a personal best changes and goes although the answers were lost', async ()
   backend.loseAnswer('/graphql');
   expect(await deletePersonalBest('', id)).toBe(true);
   expect(await bestOf(Number(id))).toBeUndefined();
+});
+
+test('what fails after she has left is not told to the next member', async () => {
+  const change = dispatch(changeProfile({ week_start_day: 1 }));
+  await tokenStore.endSession([]);
+  expect(await change).toBe(false);
+  expect(alert).not.toHaveBeenCalled();
 });

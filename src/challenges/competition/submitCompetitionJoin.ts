@@ -1,7 +1,6 @@
 import { Errors } from '@/constants/texts';
 import { getTrainerFullName } from '@/helpers/trainers';
 import { reloadPlanner } from '@/planner/api/loadPlannerWeek';
-import { alert } from '@/platform/alert';
 import { getUserGuide } from '@/programs/api/userGuide';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { ApiFailure } from '@/services/api/ApiClient';
@@ -12,6 +11,7 @@ import {
 } from '@/services/messaging/attributes';
 import { setTrackingInfo } from '@/store/offlineData/training';
 import type { AppDispatch } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
 import { joinChallenge } from '../api/challenges';
 import {
   getCompetitionChallengeRegistration,
@@ -49,7 +49,7 @@ export const submitCompetitionJoin =
     const isInChallenge =
       join.isSwitch || (await joinChallenge(email, competition.id, competition.name));
     // She is registered all the same. The competition's page offers to join again.
-    if (!isInChallenge) alert(Errors.ERROR, Errors.JOIN_CHALLENGE_ERROR);
+    if (!isInChallenge) dispatch(tellFailure(Errors.JOIN_CHALLENGE_ERROR));
 
     setCompetitionChallengeNameForBraze(competition.name);
     if (goal) {

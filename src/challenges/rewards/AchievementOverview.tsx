@@ -27,6 +27,7 @@ import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { required } from '@/shell/screen/required';
 import { Screen } from '@/shell/screen/Screen';
+import { useFootRoom } from '@/shell/screen/TabBarRoom';
 import { AchievementBadge } from './AchievementBadge';
 import type { Badge } from './Badge';
 import { BadgeText } from './BadgeText';
@@ -56,6 +57,7 @@ export function AchievementOverview({ navigation, route }: ScreenProps<'Achievem
   const view = useRef<ViewCaptureHandle>(null);
   const ground = useRemoteAppSettings()?.rewards?.screenBgColorCode ?? SecondaryColour.NightDark;
   const { top } = useSafeAreaInsets();
+  const footRoom = useFootRoom();
   useViewedEvent(badge);
 
   const prize = badge?.prize;
@@ -121,7 +123,7 @@ export function AchievementOverview({ navigation, route }: ScreenProps<'Achievem
           <Gradient
             direction="vertical"
             colors={prize ? [`${ground}00`, ground] : [ground, ground]}
-            style={styles.foot}
+            style={[styles.foot, { paddingBottom: footRoom + SPACING.S }]}
           >
             {prize && badge.userData?.isEarned && !shareType && (
               <Button

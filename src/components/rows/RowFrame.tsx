@@ -61,7 +61,7 @@ export function RowFrame({
   };
   return buttons ? (
     <View testID={testID} style={rowStyle}>
-      <Touchable {...press} hitSlop={styleVariables.paddingBase} style={styles.press}>
+      <Touchable {...press} style={styles.press}>
         {content}
       </Touchable>
       {buttons}
@@ -81,6 +81,14 @@ const styles = StyleSheet.create({
     minHeight: 52,
     padding: styleVariables.paddingBase,
   },
-  press: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING.Xxs },
+  press: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.Xxs,
+    // It reaches to the edges of the row.
+    padding: styleVariables.paddingBase,
+    margin: -styleVariables.paddingBase,
+  },
   texts: { flex: 1, justifyContent: 'center' },
 });

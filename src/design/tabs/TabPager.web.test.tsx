@@ -14,7 +14,9 @@ const routes = [
 const onIndexChange = jest.fn();
 
 function openPager() {
-  const root = createRoot(document.body);
+  const page = document.createElement('div');
+  document.body.replaceChildren(page);
+  const root = createRoot(page);
   const show = (index: number) =>
     act(() =>
       root.render(
@@ -27,7 +29,7 @@ function openPager() {
       ),
     );
   show(0);
-  const pager = document.body.firstElementChild as Element;
+  const pager = page.firstElementChild as Element;
   const scroll = () => act(() => void pager.dispatchEvent(new Event('scroll')));
   return { pager, show, scroll };
 }
@@ -45,6 +47,7 @@ test('only the page on show can be reached, and while the pages move each of the
 test('a page that a link has opened while the pager came to rest is not taken for her choice', () => {
   const { pager, show, scroll } = openPager();
   scroll();
+  // The end of the scroll is told after 100 ms, and the pager waits as long again.
   act(() => jest.advanceTimersByTime(150));
   show(1);
   pager.scrollLeft = 390;

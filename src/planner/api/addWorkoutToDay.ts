@@ -1,10 +1,9 @@
 import { effects } from '@/assets/sounds/effects';
 import { PlayerDefaultOptions } from '@/constants/playerConstants';
-import { Errors } from '@/constants/texts';
-import { alert } from '@/platform/alert';
 import { playSound } from '@/platform/soundClips';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { AppDispatch, RootState } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
 import { updateUserWorkoutsPlan } from '@/workout/api/plannedWorkouts';
 import type { Workout } from '@/workout/types';
 import { loadPlannerWeek } from './loadPlannerWeek';
@@ -23,7 +22,7 @@ export const addWorkoutToDay =
     });
     const result = await updateUserWorkoutsPlan([{ date, workout: id }]);
     const [error] = result;
-    if (error) alert(Errors.ERROR, Errors.GENERIC);
+    if (error) dispatch(tellFailure());
     else playSound(effects['addtoplanner.wav'], PlayerDefaultOptions);
 
     const { week_start_day } = getState().offlineData.profileData;

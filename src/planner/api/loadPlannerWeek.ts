@@ -1,10 +1,9 @@
-import { Errors } from '@/constants/texts';
 import { isInWeek } from '@/helpers/dates';
-import { alert } from '@/platform/alert';
 import type { ApiResult } from '@/services/api/ApiClient';
 import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
 import type { AppDispatch, RootState } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
 import { withWorkout } from '@/workout/api/plannedWorkouts';
 import { isCompetitionChallengePlanWorkout } from '@/workout/rules/planner';
 import type { UserWorkout } from '@/workout/types';
@@ -96,7 +95,7 @@ export const sendChange = (request: () => Promise<ApiResult>) => async (dispatch
   changes.running -= 1;
   changes.ended += 1;
   const [error] = result;
-  if (error) alert(Errors.ERROR, Errors.GENERIC);
+  if (error) dispatch(tellFailure());
   dispatch(reloadShownWeek());
   return result;
 };

@@ -7,6 +7,7 @@ import { insist } from '@/services/api/insist';
 import { path } from '@/services/api/path';
 import type { ApiResult } from '@/services/api/sendRequest';
 import type { AppDispatch, RootState } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
 import { weightUnitForServer } from '@/workout/rules/weightUnits';
 import {
   type ProgressItem,
@@ -101,12 +102,14 @@ export const leaveProgressItem = (date: number) => (dispatch: AppDispatch) => {
   return dispatch(getProgressItems());
 };
 
+// What fails from here on is said to her.
+
 /** Logs a photo. After a failure it goes on with what the server has of the entry. */
 export const createProgressItem = (item: NewProgressItem) => async (dispatch: AppDispatch) => {
   const { date } = item.metadata;
   dispatch(photoBegun(date));
   const result = await sendItem(item);
-  if (result[1]) dispatch(photoSettled(date));
+  dispatch(result[1] ? photoSettled(date) : tellFailure());
   return result;
 };
 
@@ -153,12 +156,12 @@ export const updateProgressItem =
   async (dispatch: AppDispatch) => {
     const result = await putItem(forServer(metadata));
     const [, response] = result;
-    if (response) dispatch(progressItemUpdated(fromServer(response.data)));
+    dispatch(response ? progressItemUpdated(fromServer(response.data)) : tellFailure());
     return result;
   };
 
 export const deleteProgressItem = (item: ProgressItem) => async (dispatch: AppDispatch) => {
   const result = await deleteRecord(pathOf(item.metadata.id));
-  if (result[1]) dispatch(progressItemDeleted(item));
+  dispatch(result[1] ? progressItemDeleted(item) : tellFailure());
   return result;
 };

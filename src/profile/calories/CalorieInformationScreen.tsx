@@ -16,7 +16,8 @@ import { NavBar } from '@/shell/header/NavBar';
 import type { HandedOver } from '@/shell/navigation/handOver';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectWeightUnit } from '@/workout/state/weightUnit';
 import { ButtonTab, ButtonTabs } from '../ButtonTabs';
 import { clearOutdatedPlan } from '../diet/clearOutdatedPlan';
 import { useCustomGoBack } from '../useCustomGoBack';
@@ -198,14 +199,16 @@ const Row = ({ icon, children }: { icon: ICON_TYPE; children: ReactNode }) => (
   </View>
 );
 
-/** What she fills in, beginning with her last answers. */
+/** What she fills in, beginning with her last answers, and the first time with her own unit. */
 function useCalorieForm() {
-  const [form, setForm] = useState<CalorieForm>({});
+  const weightUnit = useAppSelector(selectWeightUnit) === 'kg' ? 'kg' : 'lb';
+  const [last, setLast] = useState<CalorieForm>();
+  const [typed, setTyped] = useState<CalorieForm>({});
   useEffect(() => {
-    readAnswers().then((answers) => setForm((typed) => ({ ...answers, ...typed })));
+    readAnswers().then(setLast);
   }, []);
-  const change = (answers: CalorieForm) => setForm((held) => ({ ...held, ...answers }));
-  return [form, change] as const;
+  const change = (answers: CalorieForm) => setTyped((held) => ({ ...held, ...answers }));
+  return [{ ...(last ?? { weightUnit }), ...typed }, change] as const;
 }
 
 /** A record without answers for this form is of no use any more. */

@@ -1,8 +1,7 @@
-import { Errors } from '@/constants/texts';
 import { getCalorieRangeId } from '@/helpers/calorieRanges';
 import { getNutritionSettingsAction } from '@/nutrition/api/nutritionSettings';
-import { alert } from '@/platform/alert';
 import type { AppDispatch, RootState } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
 
 /**
  * The range for a daily target, and what it means for her. Undefined when her settings can't be had, which she is told:
@@ -17,7 +16,7 @@ export const findRange =
     const { availableCalorieRanges, calorieRange, dietType } = settings();
     const range = getCalorieRangeId(availableCalorieRanges, calories);
     if (!range) {
-      alert(Errors.ERROR, Errors.GENERIC);
+      dispatch(tellFailure());
       return;
     }
     const hasDiet = Boolean(dietType);

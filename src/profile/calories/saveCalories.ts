@@ -1,12 +1,11 @@
-import { Errors } from '@/constants/texts';
 import { getCaloriesCategory } from '@/helpers/calorieRanges';
 import type { MacroTargets, NutritionCalorieRange } from '@/helpers/nutritionRecords';
 import { setCalories } from '@/nutrition/state/nutritionSettings';
-import { alert } from '@/platform/alert';
 import { messagingService } from '@/platform/messagingService';
 import { Analytics } from '@/services/analytics/Analytics';
 import { getMacrosData, saveMacrosData } from '@/services/profile/macrosData';
 import type { AppDispatch, RootState } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
 import { changeNutritionSettings } from '../diet/changeNutritionSettings';
 import type { CalorieForm } from './calorieForm';
 
@@ -34,7 +33,7 @@ export const saveCalories =
       if (goal !== former?.profile.goal?.[0]) messagingService.setAttribute('Goal', goal);
       await saveMacrosData({ profile: form, macros, diet, calories });
     } catch {
-      alert(Errors.ERROR, Errors.GENERIC);
+      dispatch(tellFailure());
       return false;
     }
     report(form, age, getCaloriesCategory(calories), previousCategory);

@@ -1,9 +1,8 @@
-import { Errors } from '@/constants/texts';
 import { inOrder } from '@/helpers/inOrder';
 import { setNutritionSettings } from '@/nutrition/api/nutritionSettings';
 import type { NutritionSettings } from '@/nutrition/state/nutritionSettings';
-import { alert } from '@/platform/alert';
 import type { AppDispatch, RootState } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
 
 type Change = Partial<Pick<NutritionSettings, 'dietType' | 'calorieRange'>>;
 
@@ -20,6 +19,6 @@ export const changeNutritionSettings =
         }),
       );
     });
-    if (!isTaken) alert(Errors.ERROR, Errors.GENERIC);
+    if (!isTaken) dispatch(tellFailure());
     return isTaken;
   };

@@ -1,7 +1,7 @@
 import { Errors } from '@/constants/texts';
 import { clearMealPlan } from '@/nutrition/api/older/mealPlan';
-import { alert } from '@/platform/alert';
 import type { AppDispatch } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
 
 /** Clears the meal plan, which was made for another diet or target. Tells whether it worked, and her if not. */
 export const clearOutdatedPlan = () => async (dispatch: AppDispatch) => {
@@ -9,7 +9,7 @@ export const clearOutdatedPlan = () => async (dispatch: AppDispatch) => {
     await dispatch(clearMealPlan());
     return true;
   } catch {
-    alert('', Errors.MEAL_PLAN_CLEAR_ERROR);
+    dispatch(tellFailure(Errors.MEAL_PLAN_CLEAR_ERROR, ''));
     return false;
   }
 };

@@ -7,11 +7,12 @@ import { DobInput } from '@/design/legacy';
 import { H2 } from '@/design/text';
 import { SPACING } from '@/design/theme';
 import { alert } from '@/platform/alert';
-import { updateUserProfile } from '@/services/profile/profile';
 import { useProfileData } from '@/services/profile/useProfileData';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { useAppDispatch } from '@/store/hooks';
+import { tellFailure } from '@/store/tellFailure';
+import { changeProfile } from '../changeProfile';
 import { ProfileAvatar } from '../ProfileAvatar';
 import { type ProfileForm, profileFormError, refusalText } from './profileForm';
 import { reportProfileChange } from './reportProfileChange';
@@ -41,15 +42,14 @@ export function ProfileEditScreen({ navigation }: ScreenProps<'ProfileEdit'>) {
       first_name: form.first_name.trim(),
       last_name: form.last_name.trim(),
     };
-    const error = profileFormError(filled);
+    const error = profileFormError(filled, stored.email);
     if (error) return alert('', error);
     setSaving(true);
-    const failure = await dispatch(updateUserProfile(filled)).then(
-      () => undefined,
-      (refusal: unknown) => refusal,
+    const isTaken = await dispatch(
+      changeProfile(filled, (refusal) => tellFailure(refusalText(refusal), '')),
     );
     setSaving(false);
-    if (failure) return alert('', refusalText(failure));
+    if (!isTaken) return;
     reportProfileChange(stored, filled);
     navigation.pop();
   };

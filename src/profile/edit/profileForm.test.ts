@@ -13,8 +13,9 @@ test.each([
   [{ last_name: '', email: '' }, 'Please enter your last name'],
   [{ date_of_birth: '1993-4-12' }, 'Please enter your date of birth'],
   [{ email: 'maya @example.com' }, 'Please enter a valid email address'],
+  [{ email: 'maya@example.fitness' }, undefined],
 ])('%j: %s', (changes, error) => {
-  expect(profileFormError({ ...form, ...changes })).toBe(error);
+  expect(profileFormError({ ...form, ...changes }, 'maya@example.fitness')).toBe(error);
 });
 
 test.each([

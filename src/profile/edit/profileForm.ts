@@ -6,11 +6,16 @@ export type ProfileForm = Pick<UserProfile, 'first_name' | 'last_name' | 'date_o
 const FULL_DATE = 'YYYY-MM-DD'.length;
 
 /** What is wrong with the first field that cannot be saved; undefined when all can. */
-export function profileFormError({ first_name, last_name, date_of_birth, email }: ProfileForm) {
+export function profileFormError(
+  { first_name, last_name, date_of_birth, email }: ProfileForm,
+  storedEmail: string,
+) {
   if (!first_name) return 'Please enter your first name';
   if (!last_name) return 'Please enter your last name';
   if (date_of_birth.length < FULL_DATE) return 'Please enter your date of birth';
-  return isValidEmail(email) ? undefined : 'Please enter a valid email address';
+  // Mail reaches her at the address that she has, whatever it looks like.
+  const isGood = email === storedEmail || isValidEmail(email);
+  return isGood ? undefined : 'Please enter a valid email address';
 }
 
 /** The server's own words about the e-mail address, if it refuses that. */

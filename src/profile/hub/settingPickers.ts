@@ -2,7 +2,7 @@ import { Constants } from '@/constants/appConstants';
 import { MeasurementSystem, type WeekDays } from '@/constants/enums';
 import { AppStrings, POPUP_THEME_ID } from '@/constants/texts';
 import type { NutritionDietType } from '@/helpers/nutritionRecords';
-import { getDayNameFromNum, getDayNumFromName } from '@/helpers/weeks';
+import { getDayNameFromNum, getDayNumFromName, type StartDay } from '@/helpers/weeks';
 import { pickOne } from '../pickOne';
 
 const { TITLE_UNIT_PICKER, TITLE_WEEKDAY_PICKER, TITLE_SELECT_DIET_TYPE } =
@@ -25,12 +25,12 @@ export const pickUnits = (
       onPick(name === IMPERIAL ? MeasurementSystem.IMPERIAL : MeasurementSystem.METRIC),
   });
 
-/** Her program's set-up stores a Sunday as 7, her profile as 0. */
-export const startDayName = (day?: number): WeekDays =>
-  getDayNameFromNum(day === 7 ? 0 : (day ?? 1));
+/** Her program's set-up stores a Sunday as 7, her profile as 0, and null counts as one. */
+export const startDayName = (day: StartDay = 1): WeekDays =>
+  getDayNameFromNum(day === 7 ? 0 : (day ?? 0));
 
 /** Calls back only for another day than the current one. */
-export const pickStartDay = (current: number | undefined, onPick: (day: number) => void) =>
+export const pickStartDay = (current: StartDay, onPick: (day: number) => void) =>
   pickOne({
     title: TITLE_WEEKDAY_PICKER,
     options: Object.values(Constants.weekDays),

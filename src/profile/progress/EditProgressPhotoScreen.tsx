@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Input } from '@/components/inputs';
 import { FootButton } from '@/components/small/FootButton';
-import { ButtonText, Errors } from '@/constants/texts';
+import { ButtonText } from '@/constants/texts';
 import { GraysColour, SPACING } from '@/design/theme';
 import { alert } from '@/platform/alert';
 import { errorReports } from '@/platform/errorReports';
@@ -37,8 +37,7 @@ export function EditProgressPhotoScreen({
     setBusy(true);
     const [error] = await result;
     setBusy(false);
-    if (error) alert(Errors.ERROR, Errors.GENERIC);
-    else navigation.pop();
+    if (!error) navigation.pop();
   };
   const askToDelete = () =>
     alert('Delete Progress Photo?', 'Are you sure you want to delete this progress photo?', [

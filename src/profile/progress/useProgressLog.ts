@@ -1,7 +1,5 @@
 import { getUnixTime } from 'date-fns/getUnixTime';
 import { useEffect, useRef, useState } from 'react';
-import { Errors } from '@/constants/texts';
-import { alert } from '@/platform/alert';
 import { useAppDispatch } from '@/store/hooks';
 import { createProgressItem, leaveProgressItem, type NewProgressItem } from '../api/progressItems';
 
@@ -24,7 +22,7 @@ export function useProgressLog() {
     [dispatch, date],
   );
 
-  /** Tells whether the entry is there, and her if not. */
+  /** Tells whether the entry is there. */
   const save = async (item: Log) => {
     setSaving(true);
     const metadata = { ...item.metadata, date };
@@ -32,8 +30,7 @@ export function useProgressLog() {
     attempt.current = sending;
     const [error] = await sending;
     setSaving(false);
-    if (error) alert(Errors.ERROR, Errors.GENERIC);
-    else attempt.current = undefined;
+    if (!error) attempt.current = undefined;
     return !error;
   };
 

@@ -1,10 +1,9 @@
 import { format } from 'date-fns/format';
 import { StyleSheet, View } from 'react-native';
 import { RowFrame } from '@/components/rows/RowFrame';
-import { SwipeableRow } from '@/components/small/SwipeableRow';
+import { SwipeableRow, SwipeableRowAction } from '@/components/small/SwipeableRow';
 import { Image } from '@/design/Image';
 import { ICON_TYPE, SvgIcons } from '@/design/icons';
-import { Touchable } from '@/design/Touchable';
 import { AppText, FONT_SIZE, WEIGHT } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
 import { getColorForType } from '@/design/workoutTypeColours';
@@ -12,7 +11,7 @@ import { feUnitTypeFormat } from '@/helpers/units';
 import { useSavedFile } from '@/platform/useSavedFile';
 import { TrashIcon } from '@/shell/header/drawings';
 import { getSubTextForSavedWorkouts } from '@/workout/rules/listTexts';
-import { expiryOf, type SavedWorkout } from './savedWorkout';
+import { expiryOf, hasExpired, type SavedWorkout } from './savedWorkout';
 
 type SavedWorkoutRowProps = {
   workout: SavedWorkout;
@@ -25,7 +24,7 @@ type SavedWorkoutRowProps = {
 export function SavedWorkoutRow({ workout, now, onOpen, onDelete }: SavedWorkoutRowProps) {
   const { name, workout_colour, difficulty, isNotSavedByUser } = workout;
   const expiry = expiryOf(workout);
-  const isExpired = expiry !== undefined && expiry.getTime() < now;
+  const isExpired = hasExpired(workout, now);
   const isClosed = isExpired || !!isNotSavedByUser;
   const small = { fontSize: FONT_SIZE.Xs, color: GraysColour.OriginalGray };
 
@@ -68,13 +67,12 @@ export function SavedWorkoutRow({ workout, now, onOpen, onDelete }: SavedWorkout
         </RowFrame>
       )}
       renderActionItems={() => (
-        <Touchable
+        <SwipeableRowAction
           aria-label="Delete saved workout"
-          hitSlop={SPACING.Xs}
           onPress={() => onDelete(workout, isExpired)}
         >
           <TrashIcon width={28} height={18} fill={PrimaryColour.White} />
-        </Touchable>
+        </SwipeableRowAction>
       )}
     />
   );

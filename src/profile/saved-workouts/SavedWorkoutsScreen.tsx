@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useHardwareBack } from '@/components/hooks/useHardwareBack';
 import { useNow } from '@/components/hooks/useNow';
@@ -16,7 +17,7 @@ import { setNavColorTheme } from '@/store/general';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { removeOfflineSession } from '@/workout/state/removeOfflineSession';
 import { SavedWorkoutRow } from './SavedWorkoutRow';
-import { type SavedWorkout, savedWorkouts } from './savedWorkout';
+import { hasExpired, type SavedWorkout, savedWorkouts } from './savedWorkout';
 
 export type SavedWorkoutsParams =
   | {
@@ -32,12 +33,17 @@ export function SavedWorkoutsScreen({
 }: ScreenProps<'SavedWorkouts'>) {
   const dispatch = useAppDispatch();
   const workouts = savedWorkouts(useAppSelector(({ offlineData }) => offlineData.savedSessions));
-  const now = useNow();
+  const cameAt = useNow();
+  const [pressedAt, setPressedAt] = useState(0);
   const isMaintenance = !!params?.fromMaintenanceMode;
   const goBack = () => (isMaintenance ? navigation.navigate('First') : navigation.goBack());
   useHardwareBack(goBack, isMaintenance);
 
-  const open = ({ id, name, workout_colour, workoutName, challenge }: SavedWorkout) => {
+  const open = (workout: SavedWorkout) => {
+    // The list may have been open for long.
+    const now = Date.now();
+    if (hasExpired(workout, now)) return setPressedAt(now);
+    const { id, name, workout_colour, workoutName, challenge } = workout;
     dispatch(setNavColorTheme(workout_colour ?? null));
     navigation.navigate('WorkoutOverview', {
       workout: { id: Number(id), name },
@@ -83,7 +89,12 @@ export function SavedWorkoutsScreen({
           </FadingTop>
         )}
         renderFlatlistItem={({ item }) => (
-          <SavedWorkoutRow workout={item} now={now} onOpen={open} onDelete={remove} />
+          <SavedWorkoutRow
+            workout={item}
+            now={Math.max(cameAt, pressedAt)}
+            onOpen={open}
+            onDelete={remove}
+          />
         )}
       />
     </Screen>

@@ -13,3 +13,6 @@ export const savedWorkouts = (sessions: Record<string, SavedWorkoutSession | und
 /** Until when it can be used; undefined for one that is only waiting to be sent. */
 export const expiryOf = ({ downloadTime, ttl }: SavedWorkoutSession) =>
   downloadTime && ttl ? addHours(toDate(downloadTime), ttl.hours) : undefined;
+
+export const hasExpired = (session: SavedWorkoutSession, now: number) =>
+  (expiryOf(session)?.getTime() ?? now) < now;

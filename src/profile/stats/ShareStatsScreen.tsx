@@ -17,6 +17,7 @@ import { NavBar } from '@/shell/header/NavBar';
 import { goToChooseCategorisedProgram } from '@/shell/navigation/openers';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
+import { useFootRoom } from '@/shell/screen/TabBarRoom';
 import { ShareStatsPreviewScreen } from './ShareStatsPreviewScreen';
 import { ShareStatsTileGrid } from './ShareStatsTileGrid';
 import { StatsCover } from './StatsCover';
@@ -35,6 +36,7 @@ export function ShareStatsScreen({ navigation, route: { params } }: ScreenProps<
   const [isPictured, setPictured] = useState(false);
   const { cover, clear, openSheet, sheet } = useCover();
   const header = useFoldingHeader(Styles.shareStatsScreenHeroHeight.height);
+  const footRoom = useFootRoom();
   const view = useRef<ViewCaptureHandle>(null);
   const grid = {
     ...useStats(),
@@ -95,7 +97,7 @@ export function ShareStatsScreen({ navigation, route: { params } }: ScreenProps<
       <Gradient
         direction="vertical"
         colors={[`${PrimaryColour.ActiveBlue}00`, PrimaryColour.ActiveBlue]}
-        style={styles.foot}
+        style={[styles.foot, { paddingBottom: footRoom + SPACING.S }]}
       >
         <ShareButtons
           // What is shared is drawn only now, and a picture takes a moment.
@@ -128,7 +130,6 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     left: 0,
-    paddingBottom: SPACING.S,
     pointerEvents: 'box-none',
   },
   share: { pointerEvents: 'box-none' },

@@ -1,7 +1,7 @@
 import { useEachVisit } from '@/components/hooks/useEachVisit';
 import { useFetched } from '@/components/hooks/useFetched';
 import { STATS_INTERVAL } from '@/constants/enums';
-import { getCurrentWeekDays } from '@/helpers/weeks';
+import { getCurrentWeekDays, type StartDay } from '@/helpers/weeks';
 import { getCurrentGuideWeek } from '@/services/profile/getCurrentGuideWeek';
 import { useProfileData } from '@/services/profile/useProfileData';
 import { required } from '@/shell/screen/required';
@@ -14,20 +14,18 @@ export const INTERVALS = Object.values(STATS_INTERVAL);
 export type Counts = (number | string)[];
 const UNKNOWN: Counts = INTERVALS.map(() => '...');
 
-const fetchStats = required(
-  async (member: number | undefined, weekStartDay: number | undefined) => {
-    // A link can open her stats before it is known who she is.
-    if (!member) return null;
-    const days = getCurrentWeekDays(undefined, weekStartDay);
-    return fetchEventsCountsByTypesAndPeriods(
-      String(member),
-      undefined,
-      INTERVALS,
-      days.at(0)?.date,
-      days.at(-1)?.date,
-    );
-  },
-);
+const fetchStats = required(async (member: number | undefined, weekStartDay: StartDay) => {
+  // A link can open her stats before it is known who she is.
+  if (!member) return null;
+  const days = getCurrentWeekDays(undefined, weekStartDay);
+  return fetchEventsCountsByTypesAndPeriods(
+    String(member),
+    undefined,
+    INTERVALS,
+    days.at(0)?.date,
+    days.at(-1)?.date,
+  );
+});
 
 /** What she has reached, counted for all intervals at once. */
 export function useStats() {

@@ -21,8 +21,8 @@ export type UserProfile = {
   num_notifications: number;
   /** Ids of workouts. */
   favourite_workouts: number[];
-  /** 1 to 6 are Monday to Saturday; Sunday is 0 or 7, depending on who wrote it. */
-  week_start_day: number;
+  /** 1 to 6 are Monday to Saturday; Sunday is 0 or 7, depending on who wrote it, or null. */
+  week_start_day: number | null;
   /** The next session starts with the onboarding. */
   launch_onboarding: boolean;
   referral_program_consent: boolean;

@@ -4,7 +4,7 @@ import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { pallette, Styles } from '@/design/styles';
 import { Touchable } from '@/design/Touchable';
 import { AppText } from '@/design/text';
-import { PrimaryColour } from '@/design/theme';
+import { PrimaryColour, SPACING } from '@/design/theme';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { HomeIcon } from './drawings';
 import { HeaderButton } from './HeaderButton';
@@ -40,10 +40,14 @@ export function BackControl({
     <Touchable
       testID="navBackBtn"
       aria-label={goBackHome ? 'Home' : ButtonText.BACK}
-      hitSlop={12}
+      hitSlop={circleBack ? SPACING.Xxs : undefined}
       disabled={lightHeaderContent}
       onPress={backAction(way)}
-      style={[styles.row, circleBack && Styles.circleBack, lightHeaderContent && styles.faded]}
+      style={[
+        styles.row,
+        circleBack ? Styles.circleBack : styles.room,
+        lightHeaderContent && styles.faded,
+      ]}
     >
       {goBackHome ? (
         <HomeIcon fill={themeLight ? PrimaryColour.White : pallette.brandNavy} />
@@ -85,6 +89,8 @@ function backAction({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // For a finger, without moving what stands around it.
+  room: { padding: SPACING.Xxs, margin: -SPACING.Xxs },
   faded: { opacity: 0.5 },
   bare: { alignItems: 'flex-start' },
 });

@@ -1,7 +1,6 @@
-import { Errors } from '@/constants/texts';
 import { ContentText } from '@/constants/texts/contentText';
-import { alert } from '@/platform/alert';
 import type { AppDispatch } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
 import type { Workout } from '../types';
 import { addWorkoutToFavourite, removeWorkoutFromFavourite } from './favourites';
 
@@ -10,5 +9,5 @@ export const changeFavourite =
   (workout: Workout, isWanted: boolean) => async (dispatch: AppDispatch) => {
     const change = isWanted ? addWorkoutToFavourite : removeWorkoutFromFavourite;
     const [error] = await dispatch(change({ workout }));
-    if (error) alert(Errors.ERROR, ContentText.FAVOURITE_FAILED);
+    if (error) dispatch(tellFailure(ContentText.FAVOURITE_FAILED));
   };
