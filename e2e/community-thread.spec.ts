@@ -143,6 +143,37 @@ test('a member whom she has blocked leaves both lists, and she stays where she h
   await expect(hers).toHaveCount(0);
 });
 
+test('a push message shows its comment in the open thread, and leads back to what she was writing', async ({
+  page,
+  backend,
+  signIn,
+}) => {
+  const openMessage = (data: object) =>
+    page.evaluate((detail) => {
+      window.dispatchEvent(new CustomEvent('push-opened', { detail }));
+    }, data);
+  await signIn();
+  await page.goto('/?link=CommunityCreateThread');
+  await page.getByPlaceholder('Post Title').fill('Rain run');
+  await openMessage({ forum_post_id: '10', notification_type: 'LIKED_POST' });
+
+  const title = page.getByText('What was your small win this week?').last();
+  await page.getByText('Carried all the shopping in one go.').hover();
+  await page.mouse.wheel(0, 1000);
+  await expect(title).not.toBeInViewport();
+  const lastPage = '/forum/10/comments/?page=4';
+  const { results } = await backend.asMember('member@example.com', 'GET', lastPage);
+  await openMessage({
+    forum_post_id: '10',
+    forum_comment_id: String(results[0].id),
+    notification_type: 'COMMENT_ON_POST',
+  });
+  await expect(page.getByText('Took the stairs with @Hannah')).toBeInViewport();
+
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(page.getByPlaceholder('Post Title')).toHaveValue('Rain run');
+});
+
 test('a post that is gone says so', async ({ page, signIn, expectError }) => {
   expectError(/status of 404 .*\/forum\/16\/$/);
   await signIn();

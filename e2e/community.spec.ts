@@ -44,6 +44,36 @@ test('a member finds a post by its words and its tag, and reads on page by page'
   expect((await searches()).slice(before)).toEqual([{ page: '2' }]);
 });
 
+test('another search begins at its top, and one that fails shows nothing of the former list', async ({
+  page,
+  backend,
+  signIn,
+  expectError,
+}) => {
+  expectError(/status of 500 .*\/forum\//);
+  await signIn();
+  await page.goto('/?link=Community');
+  const latest = page.getByRole('link', { name: 'My knees fall inwards when I squat' });
+  const training = page.getByTestId('Training').first();
+  await latest.hover();
+  await page.mouse.wheel(0, 1500);
+  await expect(latest).not.toBeInViewport();
+  // The tags are there again as soon as she scrolls up.
+  await page.mouse.wheel(0, -50);
+  await training.click();
+  await expect(latest).toBeInViewport();
+
+  await training.click();
+  await expect(page.getByRole('link', { name: 'Day one. Again.' })).toBeVisible();
+  await backend.answer('/forum/', { status: 500 });
+  await training.click();
+  const failure = page.getByText('We are experiencing issues at the moment.');
+  await expect(failure).toBeVisible();
+  await page.clock.runFor(2000);
+  await expect(failure).toBeVisible();
+  expect((await backend.requests('/forum/')).at(-1)?.query).toEqual({ tag_id: '1' });
+});
+
 test('a member sees who answered her, and what she has read no longer counts', async ({
   page,
   backend,

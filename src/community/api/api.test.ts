@@ -1,6 +1,5 @@
 import { Analytics } from '@/services/analytics/Analytics';
 import { saveAuthToken } from '@/services/api/tokens';
-import { getNotifications, markNotifAsRead } from '@/services/notifications/notificationCentre';
 import { getUserProfile } from '@/services/profile/profile';
 import { store } from '@/store/store';
 import { startLocalBackend } from '@/testing/startLocalBackend';
@@ -11,12 +10,12 @@ import { commentOnForumPost, getForumPostComments, likeComment } from './comment
 import {
   createForumPost,
   deletePostOnRemote,
-  fetchActivePostData,
   getForumPosts,
   getPinnedForumPosts,
   likePost,
   unpinForumPost,
 } from './forum';
+import { getNotifications, markNotifAsRead } from './notifications';
 
 const { dispatch, getState } = store;
 
@@ -130,7 +129,7 @@ describe('although the answer was lost', () => {
   });
 
   test('nothing is written twice when she tries again', async () => {
-    const comment = () => dispatch(commentOnForumPost(12, { text: 'Wow' }));
+    const comment = () => dispatch(commentOnForumPost(12, { text: 'Once' }));
     const find = { path: '/forum/12/comments/', method: 'GET' };
     backend.loseAnswer('/12/comments/');
     await backend.answer(find, { drop: true });
@@ -140,6 +139,21 @@ describe('although the answer was lost', () => {
     expect(sent).toHaveLength(1);
   });
 });
+
+const reply = { text: 'Done!', answers: { commentId: 121, parentCommentId: 121 } };
+test.each([
+  ['comment', '/forum/12/comments/', () => dispatch(commentOnForumPost(12, { text: 'Done!' }))],
+  ['reply', '/forum/12/comments/121/reply/', () => dispatch(commentOnForumPost(12, reply))],
+  ['post', '/forum/', () => dispatch(createForumPost('Sunday', 'Done!', 4))],
+])(
+  'a %s that she has written before is not taken for the same one that fails now',
+  async (_what, path, write) => {
+    await dispatch(getUserProfile());
+    expect((await write())[0]).toBeNull();
+    await backend.answer({ path, method: 'POST' }, { status: 500 });
+    expect((await write())[0]).toMatchObject({ status: 500 });
+  },
+);
 
 test('a next page keeps to the search, and names it once', async () => {
   const next = 'http://localhost:4000/api/forum/?page=2&q=squat';
@@ -184,8 +198,8 @@ test('a post that is gone is marked, and nothing leads there any more', async ()
   await dispatch(getNotifications('/notifications/?page=2'));
   const named = () => getState().notifications.results.map(({ forum_post }) => forum_post);
   expect(named()).toContain(16);
-  const [error] = await dispatch(fetchActivePostData(16));
-  expect(error?.status).toBe(404);
+  // Its thread finds no comments.
+  await dispatch(getForumPostComments(16));
   expect(getState().community.forumPosts).toContainEqual({ id: 16, deleted: true, noPage: true });
   expect(named()).not.toContain(16);
 });

@@ -1,6 +1,6 @@
+import { HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel';
 import type { ApiResult } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
-import { createOnce } from '@/services/api/createOnce';
 import { deleteRecord } from '@/services/api/deleteRecord';
 import { fetchPage, findOnPage, newestPage } from '@/services/api/fetchPage';
 import { insist } from '@/services/api/insist';
@@ -19,7 +19,9 @@ import {
   replyComment,
   storeForumPostComments,
 } from '../state/comments';
+import { fetchActivePostData } from './forum';
 import { oneAtATime } from './oneAtATime';
+import { writeOnce } from './writeOnce';
 
 const fetchComments = newestPage<ForumComment>(({ comments }) => ({
   held: comments.forumPostComments,
@@ -43,12 +45,14 @@ export const getForumPostComments =
       notification_comment_id: notificationCommentId,
     });
     if (!isNewest) return result;
-    const [, response] = result;
+    const [error, response] = result;
     dispatch(
       response
         ? storeForumPostComments({ postId, data: response.data, pagination: !!next })
         : commentsPropChanged('fetchingCommentsForPost', false),
     );
+    // The post may have gone since the list was loaded; then it says so.
+    if (error?.status === HTTP_STATUS_CODE_NOT_FOUND) await dispatch(fetchActivePostData(postId));
     return result;
   };
 
@@ -75,16 +79,18 @@ type NewComment = {
 export const commentOnForumPost =
   (postId: number, { text, picture, answers }: NewComment) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
-    const { id } = getState().offlineData.profileData;
+    const { offlineData, comments: thread } = getState();
+    const { id } = offlineData.profileData;
     const comments = path`/forum/${postId}/comments/`;
     const address = answers ? comments + path`${answers.commentId}/reply/` : comments;
     const list = answers ? repliesTo(postId, answers.parentCommentId) : comments;
     const isIt = (comment: ForumComment) =>
       comment.user?.id === id && isWritten(comment.text, text) && !comment.image === !picture;
-    const result = await createOnce(
+    const result = await writeOnce(
       `${address} ${text}`,
       () => sendComment(address, text, picture),
-      () => findOnPage(list, isIt),
+      (isNew) => findOnPage(list, (comment) => isNew(comment) && isIt(comment)),
+      thread.forumPostComments,
     );
     const [, response] = result;
     if (response) {

@@ -2,7 +2,6 @@ import { HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { ApiResult, FetchOptions } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
-import { createOnce } from '@/services/api/createOnce';
 import { deleteRecord } from '@/services/api/deleteRecord';
 import { fetchList } from '@/services/api/fetchList';
 import { findOnPage, newestPage } from '@/services/api/fetchPage';
@@ -34,6 +33,7 @@ import {
 import type { ForumPost, ForumTag } from '../state/ForumPost';
 import { openedDeletedPost } from '../state/notifications';
 import { oneAtATime } from './oneAtATime';
+import { writeOnce } from './writeOnce';
 
 /** What the posts of a list have in common. */
 export type ForumSearch = {
@@ -64,7 +64,8 @@ export const getForumPosts =
     if (isNewest && response) {
       dispatch(storeForumPosts({ data: response.data, pagination: !!search.next }));
     } else if (isNewest && error) {
-      const leavesList = search.next || getState().community.refreshForumPosts;
+      const { refreshForumPosts, forumSearchInProgress } = getState().community;
+      const leavesList = search.next || (refreshForumPosts && !forumSearchInProgress);
       if (!leavesList) dispatch(communityPropChanged('forumPostsFailed', true));
       dispatch(refreshingForumPosts(false));
       dispatch(searchForumPostInProgress(false));
@@ -125,15 +126,17 @@ export const fetchActivePostData = (postId: number) => async (dispatch: AppDispa
 export const createForumPost =
   (title: string, text: string, tag: number) =>
   async (_dispatch: AppDispatch, getState: () => RootState) => {
-    const { id } = getState().offlineData.profileData;
+    const { offlineData, community } = getState();
+    const { id } = offlineData.profileData;
     const content = checkContentForUsername(text);
     if (content !== text) Analytics.track('User Tagged In A New Post');
     const isIt = (post: ForumPost) =>
       post.author?.id === id && post.title === title && isWritten(post.content, text);
-    return createOnce(
+    return writeOnce(
       `post ${title}: ${text}`,
       () => sendPost('post', '/forum/', { title, content, tag }),
-      () => findOnPage('/forum/', isIt, completePost),
+      (isNew) => findOnPage('/forum/', (post) => isNew(post) && isIt(post), completePost),
+      community.forumPosts,
     );
   };
 

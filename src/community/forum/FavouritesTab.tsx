@@ -33,11 +33,9 @@ export function FavouritesTab({
   const ask = (search: ForumSearch) => {
     tags.load();
     dispatch(communityPropChanged('fetchingFavPosts', true));
-    dispatch(getPinnedForumPosts(search));
+    return dispatch(getPinnedForumPosts(search));
   };
-  const { text, onChange, cancel } = useForumSearch(CommunityText.FAVOURITES, tag, (searched) =>
-    ask({ text: searched, tag }),
-  );
+  const { list, text, onChange, findTagged } = useForumSearch(CommunityText.FAVOURITES, tag, ask);
   const askAgain = () => ask({ text, tag });
   const onOpened = useEffectEvent(askAgain);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each moment counts.
@@ -51,17 +49,19 @@ export function FavouritesTab({
   const pressTag = (pressed: ForumTag) => {
     const chosen = pressed.id === tag ? undefined : pressed.id;
     onTagUsed(pressed);
-    cancel();
     setTag(chosen);
-    ask({ text, tag: chosen });
+    findTagged(chosen);
   };
 
-  const { isLoadingMore, loadMore } = useNextPage(nextFavPostPage, (next) =>
+  // What is on its way, or did not come, has an end of its own.
+  const isFound = !fetchingFavPosts && !favPostsFailed;
+  const { isLoadingMore, loadMore } = useNextPage(isFound ? nextFavPostPage : null, (next) =>
     dispatch(getPinnedForumPosts({ text, tag, next })),
   );
 
   return (
     <PostList
+      list={list}
       posts={favPostsFailed ? [] : favouriteForumPosts}
       forumTags={tags.forumTags}
       onOpen={onOpen}
@@ -88,8 +88,7 @@ export function FavouritesTab({
           <EmptyList icon={ICON_TYPE.Heart} text={CommunityText.NO_FAVOURITE_POSTS} />
         )
       }
-      // The list that is on its way has an end of its own.
-      onEndReached={() => !fetchingFavPosts && loadMore()}
+      onEndReached={loadMore}
       isLoadingMore={isLoadingMore}
     />
   );

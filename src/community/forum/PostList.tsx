@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Animated, FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { useEndReachedOnce } from '@/components/lists/useEndReachedOnce';
 import { useHidingHeader } from '@/components/lists/useHidingHeader';
@@ -9,6 +9,7 @@ import { ListItemThread } from '../rows/ListItemThread';
 import type { ForumPost, ForumTag } from '../state/ForumPost';
 
 type PostListProps = {
+  list: Ref<FlatList>;
   posts: ForumPost[];
   forumTags: ForumTag[];
   onOpen: (post: ForumPost) => void;
@@ -23,6 +24,7 @@ type PostListProps = {
 };
 
 export function PostList({
+  list,
   posts,
   forumTags,
   onOpen,
@@ -46,6 +48,7 @@ export function PostList({
       <FlatList
         {...ends}
         {...hiding.scrolling}
+        ref={list}
         data={shown}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (

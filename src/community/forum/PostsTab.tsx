@@ -41,15 +41,15 @@ export function PostsTab({ onOpen, onWrite, onTagUsed, refreshedAt }: ForumTabPr
   const ask = (search: ForumSearch) => {
     tags.load();
     dispatch(searchForumPostInProgress(true));
-    dispatch(getForumPosts(search));
+    return dispatch(getForumPosts(search));
   };
-  const { text, onChange, cancel } = useForumSearch(CommunityText.POSTS, tag, (searched) =>
-    ask({ text: searched, tag }),
-  );
+  const { list, text, onChange, findTagged } = useForumSearch(CommunityText.POSTS, tag, ask);
   const askAgain = () => ask({ text, tag });
   const onRefreshed = useEffectEvent(askAgain);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each moment counts, and so does the first look.
-  useEffect(() => onRefreshed(), [refreshedAt]);
+  useEffect(() => {
+    onRefreshed();
+  }, [refreshedAt]);
   const hasFailed = community.forumPostsFailed;
   useEachVisit(() => {
     if (hasFailed) askAgain();
@@ -58,8 +58,7 @@ export function PostsTab({ onOpen, onWrite, onTagUsed, refreshedAt }: ForumTabPr
   const pressTag = (pressed: ForumTag) => {
     const isSelected = pressed.id === tag;
     onTagUsed(pressed);
-    cancel();
-    ask({ text, tag: isSelected ? undefined : pressed.id });
+    findTagged(isSelected ? undefined : pressed.id);
     dispatch((isSelected ? removeSelectedForumTags : addSelectedForumTags)(pressed.id));
   };
 
@@ -75,13 +74,17 @@ export function PostsTab({ onOpen, onWrite, onTagUsed, refreshedAt }: ForumTabPr
     if (refreshForumPosts) playSound(effects['tapresonant.mp3'], PlayerDefaultOptions);
   }, [refreshForumPosts, refreshedAt]);
 
-  const { isLoadingMore, loadMore } = useNextPage(community.nextForumPage, (next) =>
-    dispatch(getForumPosts({ text, tag, next })),
+  // What is on its way, or did not come, has an end of its own.
+  const isFound = !hasFailed && !forumSearchInProgress && !refreshForumPosts;
+  const { isLoadingMore, loadMore } = useNextPage(
+    isFound ? community.nextForumPage : null,
+    (next) => dispatch(getForumPosts({ text, tag, next })),
   );
 
   const isFirst = community.initFetchForumPosts;
   return (
     <PostList
+      list={list}
       posts={hasFailed ? [] : forumPosts}
       forumTags={tags.forumTags}
       onOpen={onOpen}
@@ -107,8 +110,7 @@ export function PostsTab({ onOpen, onWrite, onTagUsed, refreshedAt }: ForumTabPr
           />
         )
       }
-      // The list that is on its way has an end of its own.
-      onEndReached={() => !forumSearchInProgress && !refreshForumPosts && loadMore()}
+      onEndReached={loadMore}
       isLoadingMore={isLoadingMore}
       refreshing={refreshForumPosts}
       onRefresh={refresh}

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { RowFrame } from '@/components/rows/RowFrame';
 import { AppText, FONT_SIZE, H4 } from '@/design/text';
 import { GraysColour, PrimaryColour, SPACING } from '@/design/theme';
-import type { ForumNotification } from '@/services/notifications/notificationCentre';
 import { MemberPicture } from '../rows/MemberPicture';
 import { formatForumPostDate } from '../rules/forumTexts';
+import type { ForumNotification } from '../state/notifications';
 
 type ListNotificationItemProps = {
   item: ForumNotification;

@@ -7,12 +7,10 @@ import { ButtonText, Errors, NOTIFICATIONS_TEXT } from '@/constants/texts';
 import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
 import { SPACING } from '@/design/theme';
 import { alert } from '@/platform/alert';
-import {
-  markAllNotifAsRead,
-  toggleNotificationsModal,
-} from '@/services/notifications/notificationCentre';
 import { updateUserProfile } from '@/services/profile/profile';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { markAllNotifAsRead } from '../api/notifications';
+import { toggleNotificationsModal } from '../state/notifications';
 
 /** Asks whether all notifications shall count as read. `onFailed`: what shows as read may not be. */
 export function NotificationActions({ onFailed }: { onFailed: () => void }) {

@@ -6,15 +6,13 @@ import { Errors, NOTIFICATIONS_TEXT } from '@/constants/texts';
 import { ICON_TYPE } from '@/design/icons';
 import { LoadingSpinner } from '@/design/LoadingSpinner';
 import { Analytics } from '@/services/analytics/Analytics';
-import {
-  type ForumNotification,
-  markNotifAsRead,
-} from '@/services/notifications/notificationCentre';
 import { NavBar } from '@/shell/header/NavBar';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
 import { Screen } from '@/shell/screen/Screen';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { markNotifAsRead } from '../api/notifications';
 import { Line } from '../rows/Line';
+import type { ForumNotification } from '../state/notifications';
 import { ListNotificationItem } from './ListNotificationItem';
 import { NotificationActions } from './NotificationActions';
 import { useNotifications } from './useNotifications';

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { useEachVisit } from '@/components/hooks/useEachVisit';
 import { Errors } from '@/constants/texts';
 import { alert } from '@/platform/alert';
-import { getNotifications } from '@/services/notifications/notificationCentre';
 import { getUserProfile } from '@/services/profile/profile';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getNotifications } from '../api/notifications';
 import { useNextPage } from '../useNextPage';
 
 /** What others did in the forum that concerns her. What came the last time shows until the first page is there. */
@@ -28,7 +28,9 @@ export function useNotifications() {
     setState('refreshing');
     if (await fetchFirst()) alert(Errors.ERROR, Errors.GENERIC);
   };
-  const { isLoadingMore, loadMore } = useNextPage(next, (address) =>
+  // The list that is on its way has an end of its own.
+  const isThere = state === 'ready' || state === 'failed';
+  const { isLoadingMore, loadMore } = useNextPage(isThere ? next : null, (address) =>
     dispatch(getNotifications(address)),
   );
 
@@ -38,13 +40,5 @@ export function useNotifications() {
     if (state === 'failed') load();
   });
 
-  return {
-    notifications: results,
-    state,
-    load,
-    refresh,
-    isLoadingMore,
-    // The list that is on its way has an end of its own.
-    loadMore: () => state !== 'loading' && state !== 'refreshing' && loadMore(),
-  };
+  return { notifications: results, state, load, refresh, isLoadingMore, loadMore };
 }

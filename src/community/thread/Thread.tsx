@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useEndReachedOnce } from '@/components/lists/useEndReachedOnce';
 import { ThreadText } from '@/constants/texts';
@@ -31,12 +32,19 @@ type ThreadProps = ScreenProps<'CommunityThreadDetail'> & {
 export function Thread({ navigation, route, post, isDeleting, setDeleting }: ThreadProps) {
   const track = usePostEvents(route.params.item.id, post);
   const actions = usePostActions(post, track, navigation, setDeleting);
+  const list = useRef<FlatList>(null);
+  const postHeight = useRef(0);
+  // What is new comes first, which may be far above her.
+  const showFirstComment = () => list.current?.scrollToOffset({ offset: postHeight.current });
+  const named = namedComment(route.params);
   const { comments, isLoading, hasMore, loadMore, onEndReached } = useThreadComments(
     post.id,
-    namedComment(route.params),
+    route.params.item,
+    named,
+    () => (named ? showFirstComment() : list.current?.scrollToOffset({ offset: 0 })),
   );
   const { replies, load, hide, add, like, remove } = useReplies(post.id);
-  const { bar, replyTo, forget } = useCommentComposer(post.id, track, add);
+  const { bar, replyTo, forget } = useCommentComposer(post.id, track, add, showFirstComment);
   const { toggleLike, openSheet, sheet } = useCommentActions({
     postId: post.id,
     track,
@@ -73,6 +81,7 @@ export function Thread({ navigation, route, post, isDeleting, setDeleting }: Thr
       ) : (
         <FlatList
           {...ends}
+          ref={list}
           data={comments}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => (
@@ -88,11 +97,17 @@ export function Thread({ navigation, route, post, isDeleting, setDeleting }: Thr
           )}
           initialNumToRender={10}
           ListHeaderComponent={
-            <ThreadPost
-              post={post}
-              onLike={actions.toggleLike}
-              onMore={() => actions.setSheetOpen(true)}
-            />
+            <View
+              onLayout={({ nativeEvent }) => {
+                postHeight.current = nativeEvent.layout.height;
+              }}
+            >
+              <ThreadPost
+                post={post}
+                onLike={actions.toggleLike}
+                onMore={() => actions.setSheetOpen(true)}
+              />
+            </View>
           }
           ListFooterComponent={
             isLoading ? (

@@ -13,6 +13,13 @@ type ThreadBarProps = {
   onToggleFavourite?: () => void;
 };
 
+/** Goes on to the other notifications, unless that would close another screen, on which she may be writing. */
+function leaveNotified(navigation: Navigation) {
+  const [_tabs, ...open] = navigation.getState().routes;
+  if (open.length > 1) navigation.pop();
+  else navigation.navigate('NotificationCentre');
+}
+
 export const ThreadBar = ({
   navigation,
   isNotified,
@@ -24,7 +31,7 @@ export const ThreadBar = ({
     navTitle={ThreadText.THREAD}
     canGoBack
     hideBackText
-    customGoBack={isNotified ? () => navigation.navigate('NotificationCentre') : undefined}
+    customGoBack={isNotified ? () => leaveNotified(navigation) : undefined}
     bottomShadow
     hideProfile
     headerRight={

@@ -21,6 +21,7 @@ export function useCommentComposer(
   postId: number,
   track: TrackPostEvent,
   onReplied: (parentCommentId: number, reply: ForumComment) => void,
+  onCommented: () => void,
 ) {
   const dispatch = useAppDispatch();
   const input = useRef<TextInput>(null);
@@ -59,6 +60,7 @@ export function useCommentComposer(
     track(event);
     messagingService.logCustomEvent(event, {});
     if (answered) onReplied(answered.parentCommentId, response.data);
+    else onCommented();
   };
 
   return {

@@ -6,14 +6,21 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppDispatch, RootState } from '@/store/store';
 import { getForumPostComments } from '../api/comments';
 import { type ForumComment, resetThreadDetail } from '../state/comments';
+import type { CommunityThreadParams } from './CommunityThreadDetail';
 
 const none: ForumComment[] = [];
 
 /**
  * The comments on a post. The store holds those of the thread on top, so one that comes back there asks for its own
- * again. `named` is the comment that a notification is about: it comes first.
+ * again. `named` is the comment that a notification is about: it comes first. A notification can lead to the thread that
+ * is open, with an `item` of its own: `onLedBack` comes once the comments are there.
  */
-export function useThreadComments(postId: number, named?: number) {
+export function useThreadComments(
+  postId: number,
+  item: CommunityThreadParams['item'],
+  named: number | undefined,
+  onLedBack: () => void,
+) {
   const dispatch = useAppDispatch();
   const isOpen = useAppSelector(({ comments }) => comments.postId === postId);
   const comments = useAppSelector((state) => (isOpen ? state.comments.forumPostComments : none));
@@ -27,17 +34,19 @@ export function useThreadComments(postId: number, named?: number) {
     );
 
   const isOnTop = useScreenFocus();
-  const firstOne = useRef<number>(undefined);
-  const begin = useEffectEvent(() => {
-    if (isOpen && firstOne.current === named) return;
-    firstOne.current = named;
+  const lastItem = useRef(item);
+  const begin = useEffectEvent(async () => {
+    const isLedBack = lastItem.current !== item;
+    if (isOpen && !isLedBack) return;
+    lastItem.current = item;
     if (!isOpen) dispatch(resetThreadDetail(postId));
-    load();
+    await load();
+    if (isLedBack) onLedBack();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another notification can lead to the open thread.
   useEffect(() => {
     if (isOnTop) begin();
-  }, [isOnTop, isOpen, named]);
+  }, [isOnTop, isOpen, item]);
   useEachVisit(() => {
     const haveFailed = hasNone && !isFetching;
     if (isOpen && haveFailed) load();

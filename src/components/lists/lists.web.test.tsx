@@ -76,9 +76,14 @@ describe('a list that comes page by page', () => {
 
   test('a page that fails waits for her to scroll on', async () => {
     await show(Workouts, { trainer: 7 });
-    const { listProps } = list;
-    const scrollTo = (y: number) =>
-      listProps.onScroll({ nativeEvent: { contentOffset: { y } } } as never);
+    const scrollTo = (y: number, height = 2000) =>
+      list.listProps.onScroll({
+        nativeEvent: {
+          contentOffset: { y },
+          contentSize: { height },
+          layoutMeasurement: { height: 800 },
+        },
+      } as never);
     const reachEnd = () => act(async () => list.listProps.onEndReached());
     await answer({ results: ['Squat'], next: 'b' });
     scrollTo(100);
@@ -92,6 +97,12 @@ describe('a list that comes page by page', () => {
     expect(asked()).toEqual([]);
     scrollTo(90);
     await reachEnd();
+    expect(asked()).toEqual(['7 b']);
+    await answer(null);
+
+    // A list that hardly fills the screen never leaves its end, and does not tell of it again.
+    await act(async () => scrollTo(10, 830));
+    await act(async () => scrollTo(30, 830));
     expect(asked()).toEqual(['7 b']);
   });
 

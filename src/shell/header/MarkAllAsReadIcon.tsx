@@ -1,6 +1,6 @@
+import { toggleNotificationsModal } from '@/community/state/notifications';
 import { ButtonText } from '@/constants/texts';
 import { useTheme } from '@/design/theme';
-import { toggleNotificationsModal } from '@/services/notifications/notificationCentre';
 import { useProfileData } from '@/services/profile/useProfileData';
 import { useAppDispatch } from '@/store/hooks';
 import { OpenEnvelopeIcon } from './drawings';

@@ -33,7 +33,7 @@ function linkFollower(navigation: Navigation) {
       const notification = await launchNotification.take();
       if (isStopped) return;
       if (notification) {
-        openForumNotification(navigation, notification);
+        linkGate.pass(() => openForumNotification(navigation, notification));
       } else {
         subscriptions.push(
           branchDeepLinkSubscribe((payload) =>

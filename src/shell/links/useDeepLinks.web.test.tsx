@@ -200,11 +200,16 @@ test.each([
   expect(clickLink).toBeUndefined();
 });
 
-test('a notification that she opens while the app runs leads to its post, after the workout', async () => {
+test.each([
+  ['starts the app', true],
+  ['comes back to the running app', false],
+])('a notification by which she %s leads to its post, after the workout', async (_what, starts) => {
   let isRunning = true;
   linkGate.setRule(() => isRunning);
+  const data = { forum_post_id: '42' };
+  if (starts) jest.mocked(launchNotification.take).mockResolvedValue(data);
   await showHome();
-  openNotification?.({ forum_post_id: '42' });
+  if (!starts) openNotification?.(data);
   expect(navigate).not.toHaveBeenCalled();
 
   isRunning = false;

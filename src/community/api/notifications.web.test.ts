@@ -1,7 +1,12 @@
 import { hearOutsideCalls } from '@/platform/testing/hearOutsideCalls';
 import { storeProfileData } from '@/store/offlineData/profileData';
 import { store } from '@/store/store';
-import { getNotifications, markAllNotifAsRead, markNotifAsRead } from './notificationCentre';
+import {
+  getNotifications,
+  markAllNotifAsRead,
+  markNotifAsRead,
+  sendReadNotifications,
+} from './notifications';
 
 const badges = hearOutsideCalls('app badge');
 const fetch = jest.fn();
@@ -32,6 +37,26 @@ test('one that is read counts at once, and on the icon when the server agrees', 
   await done;
   expect(badges.map(({ args }) => args[0])).toEqual([1]);
   expect(requests()).toEqual([
+    'PATCH /api/notifications/5/ {"read":true}',
+    'PATCH /api/rest-auth/user/ {"num_notification":1}',
+  ]);
+});
+
+test('one that is read without a connection reaches the server later, and counts once', async () => {
+  fetch.mockRejectedValue(new Error('offline'));
+  await store.dispatch(markNotifAsRead(5));
+  await store.dispatch(sendReadNotifications());
+  expect(unread()).toBe(1);
+
+  fetch.mockReset();
+  fetch.mockResolvedValueOnce(answer(200, { id: 1, num_notifications: 2 }));
+  fetch.mockResolvedValueOnce(answer(200, {}));
+  fetch.mockResolvedValueOnce(answer(200, { id: 1, num_notifications: 1 }));
+  await store.dispatch(sendReadNotifications());
+  await store.dispatch(sendReadNotifications());
+  expect(unread()).toBe(1);
+  expect(requests()).toEqual([
+    'GET /api/rest-auth/user/',
     'PATCH /api/notifications/5/ {"read":true}',
     'PATCH /api/rest-auth/user/ {"num_notification":1}',
   ]);
