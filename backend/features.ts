@@ -20,7 +20,6 @@ import { nutrition } from './nutrition';
 import { firstNutrition } from './nutrition/firstNutrition';
 import { onboarding } from './onboarding';
 import { planner } from './planner';
-import type { Completion } from './planner/completion';
 import { firstPlanner } from './planner/firstPlanner';
 import { profile } from './profile';
 import { firstPersonalBests } from './profile/personalBests';
@@ -85,7 +84,6 @@ function firstTraining() {
   return {
     ...training,
     sessions: firstSessions(training.planner),
-    completions: [] as Completion[],
     uploadedSets: [] as Upload[],
     tutorialsWatched: [] as { member: number; guide: number }[],
   };

@@ -1,6 +1,6 @@
 import { addDays, day } from '../days';
 import { firstData } from '../features';
-import { shown } from '../planner/planned';
+import { plan, shown } from '../planner/planned';
 import { change, isLastOfCompetition, register, unregister, workoutsIn } from './registrations';
 import { newlyCompleted, setSubscribed, statusOf } from './standings';
 
@@ -51,9 +51,13 @@ test('a challenge is completed with its last workout, and told once', () => {
 test('an event counts workouts from its first day on', () => {
   const data = firstData();
   setSubscribed(data, SECOND, 'stronger-together', true);
-  const done = { member: SECOND, exercises: [], restarted: false };
   for (let workoutId = 2001; workoutId <= 2020; workoutId++) {
-    data.completions.push({ ...done, workoutId, date: addDays(day(), -9) });
+    plan(data.planner, {
+      member: SECOND,
+      workoutId,
+      date: addDays(day(), -9),
+      completed: true,
+    });
   }
   expect(newlyCompleted(data, SECOND)).toMatchObject([{ challengeId: 'stronger-together' }]);
 });

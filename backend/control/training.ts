@@ -6,7 +6,6 @@ export const trainingOf = (data: Data, member: number) => {
     all.filter((entry) => entry.member === member);
   return {
     planner: hers(data.planner),
-    completions: hers(data.completions),
     sessions: hers(data.sessions),
     uploadedSets: hers(data.uploadedSets),
   };

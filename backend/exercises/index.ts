@@ -5,7 +5,6 @@ import { type Env, type Feature, signedIn } from '../feature';
 import { page } from '../page';
 import { historyOf, logExercise } from '../sessions/sessions';
 import { exercises as all, findExercise } from './exercises';
-import { keepUpload } from './uploads';
 
 const rest = new Hono<Env>();
 /** The library of exercises, and what a member did of each. */
@@ -33,10 +32,12 @@ rest.get('/exercises/:id{\\d+}/', (c) => c.json(asked(c)));
 
 rest.post('/exercises/:id{\\d+}/user-data/', async (c) => {
   const { id: exercise } = asked(c);
+  const { uploadedSets } = c.var.data;
   const { workout, exercise_group, created_at, sets } = await c.req.json();
-  const sent = { id: 0, exercise, workout, exercise_group, created_at, sets };
-  const kept = keepUpload(c.var.data.uploadedSets, { ...sent, member: signedIn(c).id });
-  return c.json(kept, 201);
+  const sent = { exercise, workout, exercise_group, created_at, sets };
+  const upload = { id: uploadedSets.length + 1, member: signedIn(c).id, ...sent };
+  uploadedSets.push(upload);
+  return c.json(upload, 201);
 });
 
 // The entry stays with its sets; only its note goes.

@@ -10,19 +10,3 @@ export type Upload = {
   created_at: string;
   sets: ExerciseSet[];
 };
-
-/** What is sent again with its time of making replaces what came before. */
-export function keepUpload(uploads: Upload[], { id: _unset, ...sent }: Upload) {
-  const known = uploads.find(
-    (one) =>
-      one.member === sent.member &&
-      one.exercise === sent.exercise &&
-      one.workout === sent.workout &&
-      one.exercise_group === sent.exercise_group &&
-      one.created_at === sent.created_at,
-  );
-  if (known) return Object.assign(known, sent);
-  const kept = { ...sent, id: Math.max(9000, ...uploads.map(({ id }) => id)) + 1 };
-  uploads.push(kept);
-  return kept;
-}

@@ -100,7 +100,10 @@ rest.patch('/users/workouts/:id{\\d+}/', async (c) => {
     Object.fromEntries(Object.entries(wishes).filter(([field]) => CHANGEABLE.has(field))),
   );
   if (wishes.order !== undefined) placeInDay(c.var.data.planner, entry);
-  if (wishes.completed) closeSession(c.var.data.sessions, entry.member);
+  if (wishes.completed) {
+    entry.restarted = false;
+    closeSession(c.var.data.sessions, entry.member);
+  }
 
   const program = c.var.data.memberPrograms.find(({ id }) => id === entry.programOfMember);
   const is_last_workout =

@@ -13,6 +13,8 @@ export type Planned = Required<Pick<UserWorkout, 'id' | 'date' | 'order' | 'comp
     registration?: number;
     /** The same for a competition. */
     competition?: number;
+    /** She has started the workout anew since. That she has done it once stays true. */
+    restarted?: boolean;
   };
 
 /** What is planned for whom, on which day. The rest is as for a workout that she chose herself. */
@@ -60,6 +62,7 @@ export function shown({
   programOfMember: _program,
   registration: _registration,
   competition: _competition,
+  restarted: _restarted,
   ...entry
 }: Planned): UserWorkout {
   const workout = findWorkout(workoutId);

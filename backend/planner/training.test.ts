@@ -65,21 +65,23 @@ test('each session keeps its own sets, and a later note leaves them as they are'
   ]);
 });
 
-test('a completion closes the session, and its repetition adds nothing', async () => {
+test('a workout that was not planned stands in the planner, each time that it was done', async () => {
   await start(2001);
   expect(await running()).toEqual({ workoutId: 'workout::2001' });
   const complete = () => send('POST', '/api/workouts/2001/complete_workout/', { exercises: [102] });
+  const ofToday = () => get(`/users/workouts/?start_date=${day()}&end_date=${day()}`);
+  const done = { date: day(), completed: true, workout: expect.objectContaining({ id: 2001 }) };
   await complete();
-  await complete();
-
   expect(await running()).toBeNull();
-  expect((await training()).completions).toMatchObject([{ workoutId: 2001, date: day() }]);
+  await complete();
+  expect(await ofToday()).toMatchObject([done, done]);
   expect(await get('/workouts/2001/')).toMatchObject({ completed: true });
 
   await send('POST', '/api/workouts/2001/restart_workout/', {});
   expect(await get('/workouts/2001/')).toMatchObject({ completed: false });
+  expect(await ofToday()).toMatchObject([done, done]);
   await complete();
-  expect((await training()).completions).toHaveLength(2);
+  expect(await get('/workouts/2001/')).toMatchObject({ completed: true });
 });
 
 test('a planned workout is done on the day that its completion names', async () => {

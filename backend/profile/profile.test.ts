@@ -15,7 +15,7 @@ test('a finished workout counts in every period that holds it', () => {
       .workout_complete ?? [];
 
   const before = counts();
-  completeUnplanned(data.completions, MEMBER, 2001, []);
+  completeUnplanned(data, MEMBER, 2001);
   expect(counts()).toEqual(before.map((count) => count + 1));
 });
 

@@ -14,7 +14,7 @@ test.each(['2025-03-03', '2025-03-05', '2025-03-07', '2025-03-09'])(
     jest.useFakeTimers({ now: new Date(`${today}T12:00:00`) });
     const data = firstData();
     expect(newBadges(data, MEMBER)).toEqual([]);
-    for (const id of [2001, 2002, 2101]) completeUnplanned(data.completions, MEMBER, id, []);
+    for (const id of [2001, 2002, 2101]) completeUnplanned(data, MEMBER, id);
     expect(newBadges(data, MEMBER)).toEqual([]);
   },
 );

@@ -135,26 +135,26 @@ rest.get('/workouts/:id{\\d+}/stretch-routine/', (c) => {
   return c.json(hasStretches ? null : stretchRoutine);
 });
 
-/** What she noted of each of its exercises, in any workout, for use without a connection. */
+/** What she did in its circuits, and what she noted of each of its exercises in any workout. */
 rest.get('/workouts/:id{\\d+}/user_exercise_data/', (c) => {
-  const ids = new Set(asked(c).exercises?.map(({ exercise }) => exercise.id));
+  const { id, name, exercises } = asked(c);
+  const ids = new Set(exercises?.map(({ exercise }) => exercise.id));
   const { id: member } = signedIn(c);
-  return c.json(
-    [...ids].flatMap((exercise) =>
-      historyOf(c.var.data.sessions, member, `exercise::${exercise}`).map((entry) => ({
-        ...entry,
-        exercise,
-      })),
+  const { sessions, uploadedSets } = c.var.data;
+  return c.json([
+    ...uploadedSets
+      .filter((upload) => upload.member === member && upload.workout === id)
+      .map((upload) => ({ ...upload, sessionId: upload.created_at, workout: { id, name } })),
+    ...[...ids].flatMap((exercise) =>
+      historyOf(sessions, member, `exercise::${exercise}`).map((entry) => ({ ...entry, exercise })),
     ),
-  );
+  ]);
 });
 
-// The older form of the request has no list of exercises.
-rest.post('/workouts/:id{\\d+}/complete_workout/', async (c) => {
+rest.post('/workouts/:id{\\d+}/complete_workout/', (c) => {
   const { id } = asked(c);
   const { id: member } = signedIn(c);
-  const { exercises = [] } = await c.req.json();
-  completeUnplanned(c.var.data.completions, member, id, exercises);
+  completeUnplanned(c.var.data, member, id);
   closeSession(c.var.data.sessions, member);
   const check_rewards = newBadges(c.var.data, member).length > 0;
   return c.json({ id, completed: true, check_rewards });
@@ -163,8 +163,8 @@ rest.post('/workouts/:id{\\d+}/complete_workout/', async (c) => {
 rest.post('/workouts/:id{\\d+}/restart_workout/', (c) => {
   const { id } = asked(c);
   const { id: member } = signedIn(c);
-  for (const done of c.var.data.completions) {
-    if (done.member === member && done.workoutId === id) done.restarted = true;
+  for (const entry of c.var.data.planner) {
+    if (entry.member === member && entry.workoutId === id) entry.restarted = entry.completed;
   }
   return c.json({ id, completed: false });
 });

@@ -1,3 +1,4 @@
+import { present } from '@/helpers/lists';
 import { Analytics } from '@/services/analytics/Analytics';
 import { sendGraphql } from '@/services/api/sendGraphql';
 import type { Badge, BadgeCategory } from './Badge';
@@ -27,18 +28,33 @@ async function askRewards<Field extends keyof Rewards, Failed>(
   return response.data.Rewards?.[field] ?? null;
 }
 
-export const getBadgeCategories = () =>
-  askRewards('badgeCategories', GET_BADGE_CATEGORIES, 'getBadgeCategories', {}, []);
+const withoutGaps = <Item>(list: Item[] | null) => list && present(list);
+
+export async function getBadgeCategories() {
+  const categories = withoutGaps<BadgeCategory>(
+    await askRewards('badgeCategories', GET_BADGE_CATEGORIES, 'getBadgeCategories', {}, []),
+  );
+  return categories?.map((category) => ({ ...category, badges: present(category.badges) })) ?? null;
+}
 
 export const getBadge = (badgeId: string) =>
   askRewards('badge', GET_BADGE, 'getBadge', { badgeId }, null);
 
 /** All badges with the rules by which they are earned. */
-export const getBadges = () => askRewards('badges', GET_BADGES, 'getBadges', {}, []);
+export const getBadges = async () =>
+  withoutGaps<Badge>(await askRewards('badges', GET_BADGES, 'getBadges', {}, []));
 
 /** The badges that she earned last, and others when those are fewer than `count`. */
-export const getEarnedBadges = (count: number) =>
-  askRewards('earnedBadges', GET_EARNED_BADGES, 'getEarnedBadges', { count, fillIn: true }, []);
+export const getEarnedBadges = async (count: number) =>
+  withoutGaps<Badge>(
+    await askRewards(
+      'earnedBadges',
+      GET_EARNED_BADGES,
+      'getEarnedBadges',
+      { count, fillIn: true },
+      [],
+    ),
+  );
 
 /** Tells the server that she has seen these badges. Should that fail, the next check brings them again. */
 export const confirmBadgePresentation = async (badgeIds: string[]) => {

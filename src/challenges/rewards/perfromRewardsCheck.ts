@@ -1,3 +1,4 @@
+import { present } from '@/helpers/lists';
 import { sendGraphql } from '@/services/api/sendGraphql';
 import type { Badge } from './Badge';
 
@@ -7,7 +8,7 @@ export async function perfromRewardsCheck(): Promise<Badge[]> {
     'checkRewards',
     CHECK_REWARDS,
   );
-  return response?.data.Rewards?.checkRewards ?? [];
+  return present(response?.data.Rewards?.checkRewards);
 }
 
 const CHECK_REWARDS = /* GraphQL */ `

@@ -2,6 +2,7 @@ import { format } from 'date-fns/format';
 import { type ComponentProps, createContext, use } from 'react';
 import { View } from 'react-native';
 import { Calendar, LocaleConfig } from 'react-native-calendars';
+import { useNow } from '@/components/hooks/useNow';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { Touchable } from '@/design/Touchable';
 import { FACE, TYPE_SCALE } from '@/design/text/typeScale';
@@ -30,7 +31,7 @@ export const DrawnMonth = ({ dayComponent, ...props }: MonthCalendarProps) => (
       {...props}
       dayComponent={DayButton}
       testID="monthCalendar"
-      minDate={dayText(Date.now())}
+      minDate={dayText(useNow())}
       hideExtraDays
       enableSwipeMonths
       renderArrow={(direction) => (

@@ -5,6 +5,7 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { useNow } from '@/components/hooks/useNow';
 import { CalendarDayActive, Milestone } from '@/components/small/dayCells';
 import { ButtonText, GuideText } from '@/constants/texts';
 import { BUTTON_SIZE, Button, ButtonHollow } from '@/design/buttons';
@@ -58,16 +59,18 @@ export function ChoosePlanStartDate({
   const sheet = useRef<SheetHandle>(null);
   /** From 0, when the sheet is open, to 1. */
   const closing = useSharedValue(1);
-  const [start, setStart] = useState(() => new Date());
-  const [selected, setSelected] = useState<Date>();
+  const now = useNow();
+  const [turnedTo, setStart] = useState(() => new Date());
+  const [chosen, setSelected] = useState<Date>();
+  // Nothing can start any more on a day that has passed.
+  const start = isDateSelector ? turnedTo : firstDayShown({ start: turnedTo, now });
+  const selected = isDateSelector || (chosen && chosen >= startOfDay(now)) ? chosen : undefined;
   const { onPopupOptionSelected } = useEventTrackingForModal(theme);
 
   const dismiss = () => sheet.current?.dismiss();
   useImperativeHandle(ref, () => ({
     show: () => {
-      setStart(firstDayShown({ start, initDate, isDateSelector, now: Date.now() }));
-      // Nothing can start any more on a day that has passed since the sheet was last open.
-      if (!isDateSelector && selected && selected < startOfDay(Date.now())) setSelected(undefined);
+      setStart(firstDayShown({ start, initDate, isDateSelector, now }));
       sheet.current?.show();
     },
     dismiss,
@@ -84,8 +87,8 @@ export function ChoosePlanStartDate({
     dismiss();
   };
 
-  const week = startDateWeek({ start, initDate, noFutureWeek, now: Date.now() });
-  const marked = toDate((isDateSelector && initDate) || Date.now());
+  const week = startDateWeek({ start, initDate, noFutureWeek, now });
+  const marked = toDate((isDateSelector && initDate) || now);
 
   const renderContent = () => (
     <View style={styles.content}>

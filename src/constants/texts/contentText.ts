@@ -5,10 +5,9 @@ export const ContentText = {
 
   with: (trainers: string) => `With ${trainers}`,
   workouts: (count: number) => (count === 1 ? '1 workout' : `${count} workouts`),
-  minutes: (min: number, max: number) => `${min}-${max} mins`,
 
   weeks: (count: number) => `${count} weeks`,
-  /** The count may be a range, as "3-5". */
+  // The count may be a range, as "3-5".
   days: (count: number | string) => `${count} days`,
-  mins: (count: number) => `${count} mins`,
+  mins: (count: number | string) => `${count} mins`,
 } as const;

@@ -10,6 +10,7 @@ test.each([
     { workout_length: { min: 0, max: 30 }, difficulty: 'BEGINNER' },
     '0-30 mins | Beginner',
   ],
+  ['a class', { workout_length: { min: null, max: 20 } }, '20 mins'],
   ['a workout of any length', { difficulty: 'ALL_LEVELS' }, 'All levels'],
   ['a group', { children: aGroup('ADVANCED') }, '3 workouts | Advanced'],
   ['a group without a level', { children: aGroup() }, '3 workouts'],

@@ -1,4 +1,5 @@
 import { ContentText } from '@/constants/texts/contentText';
+import { present } from '@/helpers/lists';
 import { formatDifficultyString } from '@/helpers/programLabels';
 import type { Workout } from '@/workout/types';
 
@@ -8,9 +9,11 @@ export function buildWorkoutPrefixLine({
   workout_length: length,
   difficulty,
 }: Pick<Workout, 'children' | 'workout_length' | 'difficulty'>) {
+  // One bound alone says how long it always takes.
+  const minutes = present([length?.min, length?.max]).join('-');
   const amount = children?.length
     ? ContentText.workouts(children.length)
-    : length && ContentText.minutes(length.min ?? 0, length.max ?? 0);
+    : minutes && ContentText.mins(minutes);
   const level = formatDifficultyString(difficulty || children?.[0]?.difficulty);
   return [amount, level].filter(Boolean).join(' | ');
 }

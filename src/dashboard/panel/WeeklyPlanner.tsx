@@ -32,7 +32,7 @@ export function WeeklyPlanner({ navigation }: { navigation: Navigation }) {
   return (
     <Touchable testID="weekOverviewPanel" activeOpacity={0.8} onPress={open} style={styles.panel}>
       <WeeklyPlannerCard
-        userWeekStartDay={week_start_day}
+        userWeekStartDay={week_start_day === null ? 0 : week_start_day}
         guideWorkouts={entries && filterPlannerWorkoutsToOrder(entries)}
         isWorkoutOnDay={entries && booleanDayMapFromItemDate(entries)}
         today={today}

@@ -2,6 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useNow } from '@/components/hooks/useNow';
 import { BottomPopupModal } from '@/components/popups/BottomPopupModal';
 import { GuideText } from '@/constants/texts';
 import { BUTTON_SIZE, BUTTON_TYPE, Button } from '@/design/buttons';
@@ -32,9 +33,11 @@ export function ProgramDaySelector({
   customBtnLabel = GuideText.JOIN_THE_PROGRAM,
   enabledWeekChange = true,
 }: ProgramDaySelectorProps) {
-  const [today] = useState(() => new Date());
+  const today = useNow();
   const [weeksAhead, setWeeksAhead] = useState(0);
-  const [selected, setSelected] = useState<string>();
+  const [chosen, setSelected] = useState<string>();
+  // One that has passed is chosen no more.
+  const selected = chosen && chosen >= dayText(today) ? chosen : undefined;
   const start = addDays(today, 7 * weeksAhead);
   const label = [start, addDays(start, 7)].map((date) => format(date, 'do MMMM')).join(' - ');
   const turnTo = (week: number) => {

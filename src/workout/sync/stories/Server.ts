@@ -3,7 +3,6 @@ type App = { request: (address: string, options: RequestInit) => Promise<Respons
 /** What the server holds of a member's training. */
 export type Training = {
   planner: { id: number; workoutId: number; completed: boolean; date: string }[];
-  completions: { workoutId: number; date: string }[];
   sessions: {
     sessionId: string;
     workoutId: string;
@@ -25,9 +24,7 @@ export type Training = {
   }[];
 };
 
-const { createApp } = jest.requireActual<{ createApp: () => App }>(
-  '../../../../tools/stories/strictBackend',
-);
+const { createApp } = jest.requireActual<{ createApp: () => App }>('../../../../backend/app');
 const { setImmediate } = jest.requireActual<{ setImmediate: (work: () => void) => void }>(
   'node:timers',
 );
