@@ -166,7 +166,7 @@ test('filters leave what she is looking for, and forget it when they are closed'
   await expect(chosen).toBeHidden();
 });
 
-test('a trainer shows all of her workouts as she is scrolled, and finds one of them', async ({
+test('a trainer shows all of her workouts as she is scrolled, keeps their place, and finds one of them', async ({
   page,
   backend,
   signIn,
@@ -180,10 +180,18 @@ test('a trainer shows all of her workouts as she is scrolled, and finds one of t
   const pages = async () =>
     (await backend.requests('/people/trainers/2/workouts/')).map(({ query }) => query.page ?? '1');
   const last = page.getByText('Steady as a Heron');
-  await expect(page.getByText('Against the Clock')).toBeVisible();
+  const first = page.getByText('Against the Clock');
+  await expect(first).toBeVisible();
   expect(await pages()).toEqual(['1']);
   // Her picture lies over the list, and lets it be scrolled.
   await page.mouse.move(195, 200);
+  await page.mouse.wheel(0, 300);
+  await first.click();
+  const start = page.getByRole('button', { name: 'Start Workout' });
+  await expect(start).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(start).toBeHidden();
+  await expect(first).toBeInViewport();
   await expect(async () => {
     await page.mouse.wheel(0, 1500);
     await expect(last).toBeVisible({ timeout: 200 });
@@ -195,6 +203,6 @@ test('a trainer shows all of her workouts as she is scrolled, and finds one of t
   await page.getByRole('button', { name: 'Search' }).click();
   await page.getByPlaceholder('Search', { exact: true }).pressSequentially('heron');
   await page.getByRole('link').filter({ hasText: 'Steady as a Heron' }).last().click();
-  await expect(page.getByRole('button', { name: 'Start Workout' })).toBeVisible();
+  await expect(start).toBeVisible();
   expect((await backend.requests('/workouts/')).map(({ query }) => query.q)).toEqual(['heron']);
 });

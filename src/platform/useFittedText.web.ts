@@ -10,8 +10,11 @@ export function useFittedText() {
 
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const { target } = nativeEvent as unknown as { target: HTMLElement };
-    const room = target.clientWidth / target.scrollWidth;
-    setScale(room < SMALLEST ? 1 : room);
+    const text = document.createRange();
+    text.selectNodeContents(target);
+    // `scrollWidth` is a whole number, and a part of a point is enough to end the text in dots.
+    const room = target.getBoundingClientRect().width / text.getBoundingClientRect().width;
+    setScale(room < SMALLEST ? 1 : Math.min(1, room));
   };
   const smaller: TextStyle = {
     overflow: 'visible',

@@ -51,7 +51,7 @@ export type ExerciseSet = {
 export type TrackedSet = Omit<ExerciseSet, 'weight'> & {
   /** As typed, or as planned. */
   weight?: string | number | null;
-  /** The weight's unit; without it the app's own. */
+  /** The weight's unit, as she sees it. A planned set has none yet. */
   metric?: 'kg' | 'lb' | 'lbs';
   /** Part of her stored log, as on notes. Nothing in the app decides by it. */
   savedToDB?: boolean;

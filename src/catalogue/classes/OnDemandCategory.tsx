@@ -91,7 +91,6 @@ export function OnDemandCategory({
         <Tabs
           navigationState={{ index, routes }}
           onIndexChange={changeTab}
-          scrollEnabled={routes.length > 4}
           activeColor={pallette.brandNavy}
           inactiveColor={pallette.brandNavyOpacityMedium}
           lazy

@@ -61,6 +61,8 @@ type ChallengeProps = { navigation: Navigation; challenge: WorkoutChallengeParam
 function Challenge({ navigation, challenge }: ChallengeProps) {
   const trainer = useNamedTrainers([challenge])[0]?.trainer;
   const workouts = useNamedTrainers(challenge.children);
+  // Lists can't be planned.
+  const hasLists = workouts.some(({ children }) => children?.length);
   const open = useOpenWorkout(navigation);
   const addToPlanner = () => {
     Analytics.track(analyticsEvent.ADD_FULL_CHALLENGE_TO_PLANNER, {
@@ -78,7 +80,7 @@ function Challenge({ navigation, challenge }: ChallengeProps) {
       <ParallaxOverviewList
         workout={challenge}
         workoutColour={challenge.workout_colour}
-        hideCalendarIcon={workouts.length === 0}
+        hideCalendarIcon={workouts.length === 0 || hasLists}
         onAddToPlanner={addToPlanner}
         goBack={navigation.goBack}
         listData={workouts}

@@ -10,10 +10,10 @@ import { WorkoutPlanningText } from '@/constants/texts/workoutPlanningText';
 import { ButtonLabel } from '@/design/buttons/ButtonLabel';
 import { ButtonRoundPrimary } from '@/design/legacy';
 import { PrimaryColour, SPACING } from '@/design/theme';
-import { dayText } from '@/helpers/dates';
 import { present } from '@/helpers/lists';
 import { getTrainerFullName } from '@/helpers/trainers';
 import { dayFacts } from '@/planner/api/plannerEvents';
+import { useToday } from '@/planner/useToday';
 import { alert } from '@/platform/alert';
 import { mediumHapticFeedback } from '@/platform/haptics';
 import { Analytics } from '@/services/analytics/Analytics';
@@ -46,9 +46,11 @@ export function WorkoutAddToCalendar({
   const { workoutId, workoutName, workoutImage, workoutColor } = params;
   const { multiDayChallenge, totalMultiDayWorkouts = 1 } = params;
   const isChallenge = !!multiDayChallenge;
-  const [today] = useState(() => dayText(Date.now()));
+  const today = useToday();
   const [month, setMonth] = useState(monthOf(today));
   const [chosen, setChosen] = useState<string[]>([]);
+  // The page may have stayed open overnight.
+  if (chosen.some((day) => day < today)) setChosen([]);
   const [isSaving, setSaving] = useState(false);
   // A challenge may begin on any day.
   const { planned, failure, reload } = usePlannedDays(

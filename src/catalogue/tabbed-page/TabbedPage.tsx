@@ -43,7 +43,10 @@ export function TabbedPage<Route extends TabRoute>({
   const [position] = useState(() => new Animated.Value(0));
   // Where the tabs stand before anything is scrolled.
   const [tabs, setTabs] = useState({ y: height, height: 48 });
-  const measureTabs = ({ nativeEvent }: LayoutChangeEvent) => setTabs(nativeEvent.layout);
+  const measureTabs = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // Nothing has a height while it is hidden.
+    if (layout.height > 0) setTabs(layout);
+  };
   const way = tabs.y - barHeight;
   const drag = useDragThrough(scrollY);
 

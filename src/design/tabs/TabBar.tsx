@@ -20,7 +20,7 @@ export type TabBarProps<Route extends TabRoute> = {
   onIndexChange: (index: number) => void;
   /** Where the pager stands, in pages. The line under the tabs follows it. */
   position: Animated.Value;
-  /** Lets the bar scroll, with tabs of the width that `tabStyle` names. */
+  /** Lets the bar scroll, with tabs of the width that `tabStyle` names. More than four do by themselves. */
   scrollEnabled?: boolean;
   /** Icon and label side by side. */
   tabBarRow?: boolean;
@@ -38,7 +38,7 @@ export function TabBar<Route extends TabRoute>({
   navigationState: { index, routes },
   onIndexChange,
   position,
-  scrollEnabled = false,
+  scrollEnabled,
   tabBarRow,
   tabStyle,
   labelStyle,
@@ -48,6 +48,7 @@ export function TabBar<Route extends TabRoute>({
   activeColor = pallette.brandNavy,
   inactiveColor = pallette.brandGrey,
 }: TabBarProps<Route>) {
+  const isScrolling = scrollEnabled ?? routes.length > 4;
   const scroller = useRef<ScrollView>(null);
   const barWidth = useRef(0);
   const ownWidth = StyleSheet.flatten(tabStyle)?.width;
@@ -55,7 +56,7 @@ export function TabBar<Route extends TabRoute>({
 
   const centreTab = (animated: boolean) =>
     scroller.current?.scrollTo({ x: (index + 0.5) * tabWidth - barWidth.current / 2, animated });
-  const follow = useEffectEvent(() => scrollEnabled && barWidth.current > 0 && centreTab(true));
+  const follow = useEffectEvent(() => isScrolling && barWidth.current > 0 && centreTab(true));
   // biome-ignore lint/correctness/useExhaustiveDependencies: it follows each change of the tab.
   useEffect(() => void follow(), [index]);
 
@@ -65,13 +66,13 @@ export function TabBar<Route extends TabRoute>({
         ref={scroller}
         horizontal
         role="tablist"
-        scrollEnabled={scrollEnabled}
+        scrollEnabled={isScrolling}
         showsHorizontalScrollIndicator={false}
         onLayout={({ nativeEvent }) => {
           barWidth.current = nativeEvent.layout.width;
-          if (scrollEnabled) centreTab(false);
+          if (isScrolling) centreTab(false);
         }}
-        contentContainerStyle={!scrollEnabled && styles.wholeWidth}
+        contentContainerStyle={!isScrolling && styles.wholeWidth}
       >
         {routes.map((route, place) => {
           const focused = place === index;
@@ -87,7 +88,7 @@ export function TabBar<Route extends TabRoute>({
                 styles.tab,
                 tabBarRow && Styles.row,
                 tabStyle,
-                scrollEnabled ? { width: tabWidth } : styles.share,
+                isScrolling ? { width: tabWidth } : styles.share,
               ]}
             >
               {route.icon}
@@ -125,7 +126,7 @@ const styles = StyleSheet.create({
   wholeWidth: { width: '100%' },
   tab: { minHeight: 48, alignItems: 'center', justifyContent: 'center', padding: 10, gap: 5 },
   share: { flex: 1 },
-  label: { ...Styles.semiBold, fontSize: 14 },
+  label: { ...Styles.semiBold, fontSize: 14, textAlign: 'center' },
   underTab: { position: 'absolute', left: 0, bottom: 0, pointerEvents: 'none' },
   line: { height: 2, backgroundColor: pallette.primary },
   // Some of the older styles move the line down from the label. It lies below that already.

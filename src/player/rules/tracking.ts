@@ -8,7 +8,7 @@ import { ExerciseGroupingTypes } from '@/workout/enums';
 import { maxBy } from '@/workout/rules/benchmarkHistory';
 import { getGuidePosition } from '@/workout/rules/getGuidePosition';
 import { getGroupingTypeForWorkoutExercise } from '@/workout/rules/grouping';
-import { unitOfSet } from '@/workout/rules/weightUnits';
+import { weightUnitToShow } from '@/workout/rules/weightUnits';
 import { getWorkoutExerciseTrackingAttributes } from '@/workout/rules/workoutTracking';
 import type { BenchmarkScore, TrackedSet, WorkoutExercise } from '@/workout/types';
 import type { PlayerView } from '../engine/PlayerState';
@@ -91,7 +91,8 @@ const POUNDS_IN_A_KILOGRAM = 2.2;
 export function totalsOf(sets: readonly TrackedSet[]) {
   const weightOf = (set: TrackedSet) => {
     const typed = readWholeNumber(set.weight);
-    const kilograms = unitOfSet(set) === 'lbs' ? roundToTwo(typed / POUNDS_IN_A_KILOGRAM) : typed;
+    const unit = weightUnitToShow(set.metric ?? set.weight_unit);
+    const kilograms = unit === 'lbs' ? roundToTwo(typed / POUNDS_IN_A_KILOGRAM) : typed;
     return kilograms * (readWholeNumber(set.reps) || 1);
   };
   return {

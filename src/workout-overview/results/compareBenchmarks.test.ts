@@ -21,7 +21,7 @@ function planks(today: BenchmarkScore, results: BenchmarkScore[], day: number) {
   }));
   return compareBenchmarks(
     {
-      workout: { id: 1 },
+      workout: { id: 1, is_benchmark: true },
       exerciseGroups: [groupOf(aSlot({ id: 2 })), groupOf(slot, aSlot({ id: 3 }))],
       startDate: `2025-03-0${day}T10:00:00Z`,
       endDate: `2025-03-0${day}T11:00:00Z`,

@@ -28,12 +28,14 @@ type Finished = Pick<
 >;
 type Known = Pick<RootState, 'workoutInProgress' | 'workouts' | 'exercises'>;
 
-/** The groups with tests; those of a workout that is a test as a whole are all there. */
-export const benchmarkGroups = ({
+/** The groups with tests. Where none is marked, a workout can still be a test as a whole. */
+export function benchmarkGroups({
   workout,
   exerciseGroups,
-}: Pick<Finished, 'workout' | 'exerciseGroups'>) =>
-  workout.is_benchmark ? exerciseGroups : filterBenchmarkExerciseGroups(exerciseGroups);
+}: Pick<Finished, 'workout' | 'exerciseGroups'>) {
+  const tests = filterBenchmarkExerciseGroups(exerciseGroups);
+  return workout.is_benchmark && tests.length === 0 ? exerciseGroups : tests;
+}
 
 /** Each test of a finished workout, by group. */
 export const compareBenchmarks = (finished: Finished, known: Known) =>

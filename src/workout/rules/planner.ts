@@ -15,6 +15,12 @@ export const canRestartUserWorkout = (
   entry?: Flags<'is_competition_challenge_workout' | 'completed'>,
 ) => !(entry?.completed && isCompetitionChallengePlanWorkout(entry));
 
+/** What she removes from a day may stay there as a hidden entry. One that she has completed shows all the same. */
+export const isOnItsDay = ({
+  completed,
+  hide_workout,
+}: Pick<UserWorkout, 'completed' | 'hide_workout'>) => completed || !hide_workout;
+
 /** Workouts of a competition open week by week. */
 export const shouldDisableChallengeInPlanner = (
   entry: UserWorkout,
@@ -57,8 +63,7 @@ export const filterPlannerWorkoutsToOrder = (entries: readonly UserWorkout[]) =>
   orderPlannerWorkoutsCompletedFirst(
     entries.filter(
       (entry) =>
-        isCompetitionChallengePlanWorkout(entry) ||
-        (entry.is_guide_workout && (entry.completed || !entry.hide_workout)),
+        isCompetitionChallengePlanWorkout(entry) || (entry.is_guide_workout && isOnItsDay(entry)),
     ),
   );
 

@@ -1,6 +1,6 @@
 import {
   getWeightUnitForMeasurementSystem,
-  unitOfSet,
+  inOwnUnit,
   weightUnitForServer,
   weightUnitToShow,
 } from './weightUnits';
@@ -15,11 +15,11 @@ test.each([
 });
 
 test.each([
-  ['as planned', { weight: 6, weight_unit: 'kg' }, 'kg'],
-  ['as she has logged it', { weight: '15', weight_unit: 'kg', metric: 'lbs' as const }, 'lbs'],
-  ['without a planned weight', { weight: 0, weight_unit: 'kg' }, 'lbs'],
-])('the unit of a set, %s, for a member who measures in pounds', (_how, set, unit) => {
-  expect(unitOfSet(set, 'lbs')).toBe(unit);
+  ['planned', { weight: 30, weight_unit: 'kg' }, { weight: 66, metric: 'lbs' }],
+  ['planned without a weight', { weight: 0, weight_unit: 'kg' }, { weight: 0, metric: 'lbs' }],
+  ['that she has logged', { weight: '30', weight_unit: 'kg', metric: 'kg' as const }, {}],
+])('a set %s, for a member who measures in pounds', (_how, set, inPounds) => {
+  expect(inOwnUnit(set, 'lbs')).toEqual({ ...set, ...inPounds });
 });
 
 test("a result takes the unit of the member's profile", () => {

@@ -17,8 +17,16 @@ export const getWeightUnitForMeasurementSystem = (system?: string | null) =>
 
 export const weightUnitToShow = (unit?: string | null) => (isPounds(unit) ? 'lbs' : 'kg');
 
-/** A set is in the unit that she has logged it in, else in that of its planned weight, else in her own. */
-export const unitOfSet = ({ metric, weight, weight_unit }: TrackedSet, own?: string) =>
-  weightUnitToShow(metric ?? (weight ? weight_unit : null) ?? own);
+/** A logged set stays in its unit. A planned one is given in her own, in whole kilograms or pounds. */
+export function inOwnUnit(set: TrackedSet, own: 'kg' | 'lbs'): TrackedSet {
+  const { metric, weight, weight_unit } = set;
+  if (metric) return set;
+  // What she has typed is a text.
+  const isPlanned = typeof weight === 'number' && !!weight_unit;
+  if (!isPlanned || weightUnitToShow(weight_unit) === own) return { ...set, metric: own };
+  const kilograms = inKilograms(weight, weight_unit);
+  const converted = own === 'lbs' ? kilograms * POUNDS_IN_A_KILOGRAM : kilograms;
+  return { ...set, weight: Math.round(converted), metric: own };
+}
 
 export const weightUnitForServer = (unit?: string | null) => (isPounds(unit) ? 'LBS' : 'KG');

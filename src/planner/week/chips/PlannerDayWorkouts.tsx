@@ -32,8 +32,7 @@ export function PlannerDayWorkouts({
     isCompetitionChallengePlanWorkout(entry) &&
     shouldDisableChallengeInPlanner(entry, { date: lastDay }, openGroup);
 
-  return entries
-    .filter(({ completed, hide_workout }) => completed || !hide_workout)
+  return [...entries]
     .sort((one, other) => (one.order ?? 0) - (other.order ?? 0))
     .map((entry) => {
       const { id } = entry;

@@ -9,7 +9,7 @@ import { FACE } from '@/design/text/typeScale';
 import { GraysColour, PrimaryColour, SecondaryColour, SPACING } from '@/design/theme';
 import { Format } from '@/helpers/durations';
 import { alert } from '@/platform/alert';
-import { unitOfSet } from '@/workout/rules/weightUnits';
+import { weightUnitToShow } from '@/workout/rules/weightUnits';
 import type { TrackedSet } from '@/workout/types';
 import { isDecimal, readWeight, readWholeNumber } from '../../rules/typedNumbers';
 import type { LoggedExercise } from './useLoggedExercise';
@@ -22,7 +22,7 @@ export const hasReps = ({ reps }: TrackedSet) => reps === null || (reps !== unde
 type SetRowProps = { set: TrackedSet; index: number; log: LoggedExercise; canEditReps: boolean };
 
 export function SetRow({ set, index, log, canEditReps }: SetRowProps) {
-  const unit = unitOfSet(set, log.ownUnit);
+  const unit = weightUnitToShow(set.metric);
 
   const typeWeight = (text: string) => {
     if (!isDecimal(text)) return;

@@ -1,5 +1,6 @@
 import { Analytics } from '@/services/analytics/Analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { inOwnUnit } from '@/workout/rules/weightUnits';
 import { findEntry, findLog, placeInLog } from '@/workout/state/logEntry';
 import { addNote, updateNote } from '@/workout/state/loggedNotes';
 import {
@@ -25,7 +26,8 @@ export function useLoggedExercise(card: WeightTrackerCardModel) {
     const log = findLog(exercises.exercises, workoutId);
     return log && findEntry(log, slot);
   });
-  const sets = entry?.sets.length ? entry.sets : (workoutExercise.sets ?? []);
+  const shown = entry?.sets.length ? entry.sets : (workoutExercise.sets ?? []);
+  const sets = shown.map((set) => inOwnUnit(set, ownUnit));
   const notes = entry?.notes ?? [];
   const [note] = notes;
   const edit = { ...slot, sets };
@@ -47,7 +49,6 @@ export function useLoggedExercise(card: WeightTrackerCardModel) {
 
   return {
     sets,
-    ownUnit,
     note: note?.content ?? '',
     setWeight: (index: number, weight: string) =>
       dispatch(updateSetWeight({ ...edit, index, weight })),

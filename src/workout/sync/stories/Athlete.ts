@@ -1,7 +1,7 @@
 import { dayText } from '@/helpers/dates';
 import { storeProfileData } from '@/store/offlineData/profileData';
 import { restartUserWorkout } from '../../api/plannedWorkouts';
-import { unitOfSet, weightUnitForServer } from '../../rules/weightUnits';
+import { weightUnitForServer } from '../../rules/weightUnits';
 import { updateCircuitExLog } from '../../state/circuitInProgress';
 import {
   loadWorkoutInProgress,
@@ -130,8 +130,8 @@ export class Athlete {
     };
     if (isOffline) this.dispatch(saveOfflineSetsAndNotes(record));
     else this.dispatch(remoteSyncWorkoutDataForExercise({ ...record, sessionId }));
-    const unitOf = (set: TrackedSet) =>
-      weightUnitForServer(unitOfSet(set, selectWeightUnit(state())));
+    const unitOf = ({ metric }: TrackedSet) =>
+      weightUnitForServer(metric ?? selectWeightUnit(state()));
     doing.exercises.set(
       String(id),
       logged(exercise.id, exercise.exerciseIndex ?? 0, record.sets, unitOf, notes[0]?.content),
