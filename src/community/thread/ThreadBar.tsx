@@ -2,6 +2,7 @@ import { FavouriteButton } from '@/components/small/FavouriteButton';
 import { ThreadText } from '@/constants/texts';
 import { PrimaryColour } from '@/design/theme';
 import { NavBar } from '@/shell/header/NavBar';
+import type { RouteName } from '@/shell/navigation/AppParams';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 
 type ThreadBarProps = {
@@ -13,10 +14,18 @@ type ThreadBarProps = {
   onToggleFavourite?: () => void;
 };
 
-/** Goes on to the other notifications, unless that would close another screen, on which she may be writing. */
+/** Where she may be in the middle of writing. */
+const WRITING: string[] = [
+  'CommunityCreateThread',
+  'CommunityThreadDetail',
+  'ProfileEdit',
+  'LogProgress',
+] satisfies RouteName[];
+
+/** Goes on to the other notifications, unless that would close what she has begun to write. */
 function leaveNotified(navigation: Navigation) {
-  const [_tabs, ...open] = navigation.getState().routes;
-  if (open.length > 1) navigation.pop();
+  const below = navigation.getState().routes.slice(0, -1);
+  if (below.some(({ name }) => WRITING.includes(name))) navigation.pop();
   else navigation.navigate('NotificationCentre');
 }
 

@@ -2,6 +2,7 @@ import { act } from 'react';
 import type { NutritionMeal } from '@/helpers/nutritionRecords';
 import { store } from '@/store/store';
 import { showScreen } from '@/testing/showScreen.web';
+import { storeUserCreatedMeals } from '../state/userMeals';
 import { storeMealPlanDays } from '../state/weeklyPlan';
 import { MealScreen } from './MealScreen';
 
@@ -32,6 +33,7 @@ const version = (id: string, totalCalories: number): NutritionMeal => ({
 });
 const soup = { ...version('user.soup', 400), variations: [version('a', 300), version('b', 500)] };
 const stew = { ...soup, id: 'user.stew' };
+store.dispatch(storeUserCreatedMeals([soup, stew]));
 store.dispatch(storeMealPlanDays([{ date: selectedDate, meals: [soup] }], {}));
 
 beforeEach(() => {
