@@ -23,6 +23,10 @@ const QUICK: Check[] = [
 const SLOW: Check[] = [
   { name: 'Native projects', run: makeNativeProjects },
   { name: 'Bundles for the web, Android and iOS', run: bundleAll },
+  {
+    name: 'Code for Android phones and iPhones',
+    run: () => runTool('jest/bin/jest.js', ['--config', 'phones/jest.config.js']),
+  },
 ];
 
 const JOURNEYS: Check = {

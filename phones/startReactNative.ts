@@ -1,0 +1,38 @@
+import { installExpoGlobalPolyfill } from 'expo-modules-core/src/polyfill/dangerous-internal';
+import { expoModules, expoView, nativeModules } from './native/modules';
+import { renderer } from './native/views';
+
+// The engine of phones lacks them.
+Reflect.deleteProperty(Array.prototype, 'toSorted');
+for (const name of ['Buffer', 'MessageChannel', 'WebAssembly', 'crypto']) {
+  Reflect.deleteProperty(globalThis, name);
+}
+
+const WARNING = 2;
+/** Warnings and errors on the console. */
+const complaints: string[] = [];
+
+// What the native half gives to the engine before it runs the app, as in a release.
+process.env.NODE_ENV = 'production';
+Object.assign(globalThis, {
+  __DEV__: false,
+  RN$Bridgeless: true,
+  RN$registerCallableModule() {},
+  RN$LegacyInterop_UIManager_getConstants: () => ({}),
+  RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+  HermesInternal: { hasPromise: () => true },
+  nativeLoggingHook: (text: string, level: number) => level >= WARNING && complaints.push(text),
+  nativeModuleProxy: nativeModules,
+  nativeFabricUIManager: renderer,
+  requestAnimationFrame: (draw: (now: number) => void) => setTimeout(() => draw(Date.now()), 16),
+  cancelAnimationFrame: clearTimeout,
+  complaints,
+  // Reanimated then moves everything by itself.
+  jest,
+});
+installExpoGlobalPolyfill();
+Object.assign(globalThis.expo, { modules: expoModules, getViewConfig: expoView });
+
+// What the bundler puts before the app.
+for (const file of require('@react-native/js-polyfills')()) require(file);
+require('expo/src/winter');
