@@ -70,6 +70,10 @@ const SMALL_TALK = new RegExp(
     '^\\w+ Bundled \\d+ms',
     'Download the React DevTools',
     'Running application "main"',
+    // A tab and its first screen share a name.
+    'Found screens with the same name',
+    '^AppStack > .*, AppStack > ',
+    '^This can cause confusing behavior',
     '^ \\{.*"rootTag"',
     '^Development-level warnings',
     '^Performance optimizations',
