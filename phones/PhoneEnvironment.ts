@@ -19,7 +19,7 @@ export default class PhoneEnvironment extends TestEnvironment {
     const whileOn =
       (start: typeof setTimeout | typeof setInterval) =>
       (work: (...given: unknown[]) => void, ms?: number, ...given: unknown[]) =>
-        start(() => this.isOn && work(...given), ms);
+        start(() => this.isOn && work(...given), ms).unref();
     const never = new Promise(() => {});
     Object.assign(this.global, {
       setTimeout: whileOn(setTimeout),

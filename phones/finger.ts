@@ -1,11 +1,8 @@
-import { DeviceEventEmitter } from 'react-native';
-import { drawable } from './native/answers';
+import { DeviceEventEmitter, Platform } from 'react-native';
+import { complaints, draggable } from './native/answers';
 import { parentOf, shownViews, tellView, textOf, type View } from './native/views';
 
-declare const PHONE: 'android' | 'ios';
-declare const complaints: string[];
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+export const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Whether neither the view nor what is around it is hidden. */
 function isSeen(view: View): boolean {
@@ -30,7 +27,7 @@ const find = (name: string) =>
  */
 export async function see(name: string) {
   for (let looks = 0; looks < 2000; looks++) {
-    if (complaints.length > 0) throw new Error(`The console says: ${complaints.join('\n')}`);
+    if (complaints.length > 0) throw new Error(`The app complains: ${complaints.join('\n')}`);
     const view = find(name);
     if (view) return view;
     await pause(30);
@@ -55,18 +52,18 @@ export async function type(name: string, text: string) {
   tellView(field, 'topChange', { text, eventCount: 1 });
 }
 
-/** Draws down what lies on top of all that a finger can draw. */
-export function drawDown(distance: number) {
-  const view = shownViews().findLast(({ tag }) => drawable.has(tag));
+/** Drags down what lies on top of all that a finger can drag. */
+export function dragDown(distance: number) {
+  const view = shownViews().findLast(({ tag }) => draggable.has(tag));
   if (!view || !feelsGestures(view)) return;
-  const finger = { handlerTag: drawable.get(view.tag), translationX: 0, translationY: 0 };
+  const finger = { handlerTag: draggable.get(view.tag), translationX: 0, translationY: 0 };
   DeviceEventEmitter.emit('onGestureHandlerStateChange', { ...finger, oldState: 2, state: 4 });
   DeviceEventEmitter.emit('onGestureHandlerEvent', { ...finger, translationY: distance });
 }
 
 /** Android recognises gestures only below a root for them, in the same window, and a modal is a window of its own. */
 function feelsGestures(view: View): boolean {
-  if (PHONE === 'ios' || view.name === 'RNGestureHandlerRootView') return true;
+  if (Platform.OS === 'ios' || view.name === 'RNGestureHandlerRootView') return true;
   const around = parentOf(view);
   return around !== undefined && around.name !== 'RCTModalHostView' && feelsGestures(around);
 }

@@ -9,7 +9,6 @@ const phone = (platform) => ({
   testEnvironment: '<rootDir>/phones/PhoneEnvironment.ts',
   setupFiles: ['<rootDir>/tools/standIns/morning.ts', '<rootDir>/phones/startReactNative.ts'],
   globals: {
-    PHONE: platform,
     NATIVE_MODULES: readNativeModules(platform),
     EXPO_MODULES: readExpoModules(platform),
   },
@@ -34,5 +33,4 @@ module.exports = {
   projects: [phone('android'), phone('ios')],
   // In a fresh clone all that the app loads is compiled first.
   testTimeout: 600_000,
-  forceExit: true,
 };

@@ -2,10 +2,8 @@ import '../index';
 import { AppRegistry } from 'react-native';
 import { screens } from '@/app/navigation/routes/screens';
 import { controlBackend } from '../e2e/controlBackend';
-import { drawDown, see, tap, type } from './finger';
-import { cutOut } from './native/answers';
-
-declare const complaints: string[];
+import { dragDown, pause, see, tap, type } from './finger';
+import { complaints, cutOut } from './native/answers';
 
 test('a member looks at her meals, changes her picture and trains', async () => {
   // In a fresh clone they take longer than the app waits for an answer.
@@ -28,7 +26,7 @@ test('a member looks at her meals, changes her picture and trains', async () => 
   await tap('Change photo');
   await tap('Choose From Gallery');
   await see('Move and Scale');
-  drawDown(1000);
+  dragDown(1000);
   await tap('Confirm');
 
   await tap('Back');
@@ -37,11 +35,17 @@ test('a member looks at her meals, changes her picture and trains', async () => 
   await tap('startWorkoutBtn');
   await tap('initialCountDown');
   await tap('nextExerciseBtn');
+  await see('Exercise 2/4');
 
-  expect(cutOut).toEqual([{ originX: 0, originY: 0, width: 1200, height: 1200 }]);
-  const changes = await controlBackend('http://localhost:4000').requests({ method: 'PATCH' });
-  expect(changes.map(({ body }) => body)).toMatchObject([
-    { profile_image: { type: 'image/jpeg' } },
-  ]);
+  // What follows late counts too.
+  await pause(1000);
   expect(complaints).toEqual([]);
+  expect(cutOut).toEqual([{ originX: 0, originY: 0, width: 1200, height: 1200 }]);
+  const { requests } = controlBackend('http://localhost:4000');
+  expect(await requests({ method: 'PATCH' })).toMatchObject([
+    { body: { profile_image: { type: 'image/jpeg', size: 3 } } },
+  ]);
+  const [saved] = (await requests({ operation: 'updateSession' })).slice(-1);
+  const sessionData = expect.stringContaining('"activeSetIndexMap":{"WARM_UP":');
+  expect(saved).toMatchObject({ body: { variables: { sessionData } } });
 });

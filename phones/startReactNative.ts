@@ -1,4 +1,5 @@
 import { installExpoGlobalPolyfill } from 'expo-modules-core/src/polyfill/dangerous-internal';
+import { complaints } from './native/answers';
 import { expoModules, expoView, nativeModules } from './native/modules';
 import { renderer } from './native/views';
 
@@ -8,9 +9,8 @@ for (const name of ['Buffer', 'MessageChannel', 'WebAssembly', 'crypto']) {
   Reflect.deleteProperty(globalThis, name);
 }
 
+/** The level from which the console complains. */
 const WARNING = 2;
-/** Warnings and errors on the console. */
-const complaints: string[] = [];
 
 // What the native half gives to the engine before it runs the app, as in a release.
 process.env.NODE_ENV = 'production';
@@ -21,12 +21,14 @@ Object.assign(globalThis, {
   RN$LegacyInterop_UIManager_getConstants: () => ({}),
   RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
   HermesInternal: { hasPromise: () => true },
-  nativeLoggingHook: (text: string, level: number) => level >= WARNING && complaints.push(text),
+  // React adds pages to what it says.
+  nativeLoggingHook: (text: string, level: number) =>
+    level >= WARNING && complaints.push(text.slice(0, 1000)),
   nativeModuleProxy: nativeModules,
   nativeFabricUIManager: renderer,
-  requestAnimationFrame: (draw: (now: number) => void) => setTimeout(() => draw(Date.now()), 16),
+  requestAnimationFrame: (draw: (now: number) => void) =>
+    setTimeout(() => draw(performance.now()), 16),
   cancelAnimationFrame: clearTimeout,
-  complaints,
   // Reanimated then moves everything by itself.
   jest,
 });

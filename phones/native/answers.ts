@@ -8,6 +8,10 @@ declare const askServer: typeof fetch;
 const screen = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const insets = { top: 47, right: 0, bottom: 34, left: 0 };
 
+/** Warnings and errors on the console, and all alerts: she should meet none. */
+export const complaints: string[] = [];
+const alert = ({ title, message }: Own) => complaints.push(`${title}: ${message}`);
+
 const texts = new Map<string, string>();
 const secrets = new Map<string, string>();
 const files = new Map<string, Uint8Array>();
@@ -17,8 +21,8 @@ const PHOTO = { uri: 'file:///cache/photo.heic', width: 1200, height: 1600 };
 export const cutOut: object[] = [];
 
 const drags = new Set<number>();
-/** The views that a finger can draw, each with the gesture that waits for it. */
-export const drawable = new Map<number, number>();
+/** The views that a finger can drag, each with the gesture that waits for it. */
+export const draggable = new Map<number, number>();
 
 /** Nothing is seen to move, but it takes its time. */
 const moving = new Map<number, Ended>();
@@ -35,28 +39,23 @@ const animations = {
   },
 };
 
-const { queueMicrotask } = globalThis;
+// React Native puts its own in their place.
+const { performance, queueMicrotask } = globalThis;
 
 /** What the functions of native modules answer, where the app needs it. */
 export const answers: Record<string, Own> = {
   NativeMicrotasksCxx: { queueMicrotask },
-  NativeIdleCallbacksCxx: {
-    requestIdleCallback: (work: (time: object) => void) =>
-      setTimeout(() => work({ didTimeout: false, timeRemaining: () => 10 })),
-  },
+  NativePerformanceCxx: { now: () => performance.now() },
   NativeAnimatedModule: animations,
   NativeAnimatedTurboModule: animations,
 
   PlatformConstants: {
-    getConstants: () => ({
-      Version: 36,
-      osVersion: '26.0',
-      interfaceIdiom: 'phone',
-      reactNativeVersion: { major: 0, minor: 86, patch: 3 },
-    }),
+    getConstants: () => ({ Version: 36, osVersion: '26.0', interfaceIdiom: 'phone' }),
   },
   DeviceInfo: { getConstants: () => ({ Dimensions: { window: screen, screen } }) },
   StatusBarManager: { getConstants: () => ({ HEIGHT: insets.top }) },
+  DialogManagerAndroid: { showAlert: alert },
+  AlertManager: { alertWithArgs: alert },
   AppState: { getConstants: () => ({ initialAppState: 'active' }) },
   RNCSafeAreaContext: {
     getConstants: () => ({ initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...screen } } }),
@@ -79,14 +78,13 @@ export const answers: Record<string, Own> = {
       for (const key of keys) texts.delete(key);
       done(null);
     },
-    getAllKeys: (done: Done) => done(null, [...texts.keys()]),
   },
 
   RNGestureHandlerModule: {
     createGestureHandler: (kind: string, gesture: number) =>
       kind === 'PanGestureHandler' && drags.add(gesture),
     attachGestureHandler: (gesture: number, view: number) =>
-      drags.has(gesture) && drawable.set(view, gesture),
+      drags.has(gesture) && draggable.set(view, gesture),
   },
 };
 
@@ -97,6 +95,7 @@ export const expoAnswers: Record<string, Own> = {
     setValueWithKeyAsync: async (text: string, key: string) => void secrets.set(key, text),
     deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
   },
+  ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => ({ granted: false }) },
   ExpoCrypto: { digestStringAsync: async (_algorithm: string, text: string) => btoa(text) },
   FileSystem: { documentDirectory: 'file:///documents/', cacheDirectory: 'file:///cache/' },
   ExponentImagePicker: {
@@ -125,14 +124,8 @@ export const expoObjects: Record<string, Record<string, Own & ThisType<Own>>> = 
       get status() {
         return this.answer.status;
       },
-      get url() {
-        return this.answer.url;
-      },
       text() {
         return this.answer.text();
-      },
-      arrayBuffer() {
-        return this.answer.arrayBuffer();
       },
     },
   },
@@ -140,9 +133,6 @@ export const expoObjects: Record<string, Record<string, Own & ThisType<Own>>> = 
     FileSystemFile: {
       made(uri: string) {
         this.uri = uri;
-      },
-      get exists() {
-        return files.has(this.uri);
       },
       async bytes() {
         return files.get(this.uri);

@@ -52,10 +52,7 @@ export const renderer = {
     emit = handler;
   },
   dispatchCommand() {},
-  setNativeProps() {},
   setIsJSResponder() {},
-  sendAccessibilityEvent() {},
-  configureNextLayoutAnimation() {},
   unstable_DefaultEventPriority: 0,
   unstable_DiscreteEventPriority: 1,
   unstable_ContinuousEventPriority: 2,
