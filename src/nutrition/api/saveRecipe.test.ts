@@ -60,6 +60,8 @@ test.each([
     store.dispatch(clearCyorData());
     write({ name: first, imageUrl, methodSteps: ['Bake it'] });
     await backend.answer({ operation: 'createUserMeal' }, { lose: true });
+    // Her recipes still come before it is sent.
+    await backend.answer({ operation: 'getUserCreatedMeals' }, {});
     await backend.answer({ operation: 'getUserCreatedMeals' }, { drop: true });
     expect(await save()).toBeUndefined();
     store.dispatch(onCyorPropChanged('name', last));
@@ -72,3 +74,48 @@ test.each([
     expect(await idsOf(last)).toEqual([saved?.id]);
   },
 );
+
+describe('a second copy of a recipe', () => {
+  /** Saves one copy and opens another, the same in all. Gives the id of the first. */
+  async function copyTwice(name: string) {
+    const recipe = { id: 'nutrition-meal.1', name, imageUrl: 'http://soup' };
+    write(recipe);
+    const first = await save();
+    store.dispatch(clearCyorData());
+    write(recipe);
+    return first?.id;
+  }
+
+  test.each([
+    ['it does not arrive', 'createUserMeal', { drop: true }],
+    ['it is refused', 'createUserMeal', { status: 400 }],
+    ['the server fails', 'createUserMeal', { status: 500 }],
+    ['her recipes do not come', 'getUserCreatedMeals', { drop: true }],
+  ])('is not saved when %s, and the next try spares the first', async (when, operation, answer) => {
+    const [name, renamed] = [`Soup when ${when}`, `Stew when ${when}`];
+    const first = await copyTwice(name);
+    await backend.answer({ operation }, answer);
+    expect(await save()).toBeUndefined();
+
+    store.dispatch(onCyorPropChanged('name', renamed));
+    const second = await save();
+    expect(await idsOf(name)).toEqual([first]);
+    expect(await idsOf(renamed)).toEqual([second?.id]);
+  });
+
+  test('is told from the first when its answer was lost', async () => {
+    const first = await copyTwice('Broth');
+    await backend.answer({ operation: 'createUserMeal' }, { lose: true });
+    const second = await save();
+    expect((await idsOf('Broth'))?.sort()).toEqual([first, second?.id].sort());
+  });
+});
+
+test('a recipe that she opens while another is saved does not take its place', async () => {
+  write({ id: 'nutrition-meal.1', name: 'Curry', imageUrl: 'http://curry' });
+  const saving = save();
+  write({ id: 'nutrition-meal.2', name: 'Salad', imageUrl: 'http://salad' });
+  const curry = await saving;
+  await save();
+  expect(await idsOf('Curry')).toEqual([curry?.id]);
+});

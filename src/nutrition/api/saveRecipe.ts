@@ -4,7 +4,7 @@ import type { AppDispatch, RootState } from '@/store/store';
 import { isMeal, isUserCreatedMeal } from '../rules/itemKinds';
 import { mealInput } from '../rules/mealInput';
 import { servingTotals } from '../rules/servingTotals';
-import type { CyorMealRecipe } from '../state/cyor/Cyor';
+import type { CyorMealRecipe, SentRecipe } from '../state/cyor/Cyor';
 import { onCyorRootPropChanged } from '../state/cyor/cyorReducer';
 import { userMealCreated, userMealUpdated } from '../state/userMeals';
 import { uploadSingleImage } from './uploadSingleImage';
@@ -61,27 +61,39 @@ async function send(
 const createRecipe =
   (input: UserMealInput) => async (dispatch: AppDispatch, getState: () => RootState) => {
     const startedAt = Date.now();
-    const { sentRecipe } = getState().cyor;
-    if (sentRecipe) {
-      const hers = await getMealsCreatedByUser();
-      if (!hers) return;
-      const sent = hers.find((meal) => meal.id === sentRecipe || traitsOf(meal) === sentRecipe);
-      if (sent) {
-        // She may have changed it since, and this answer can be lost too.
-        dispatch(onCyorRootPropChanged('sentRecipe', sent.id));
-        const answer = await updateUserMeal(sent.id, input);
-        return answer && { ...answer, itemId: sent.id };
-      }
+    const { sentRecipe, mealRecipe } = getState().cyor;
+    const remember = (sent: SentRecipe) => {
+      // A link may have led her to another recipe meanwhile.
+      if (getState().cyor.mealRecipe.id !== mealRecipe.id) return;
+      dispatch(onCyorRootPropChanged('sentRecipe', sent));
+    };
+
+    // Those in the store may not have been loaded.
+    const hers = await getMealsCreatedByUser();
+    if (!hers) return;
+    const held = sentRecipe && findSent(hers, sentRecipe);
+    if (held) {
+      // She may have changed it since, and this answer can be lost too.
+      remember({ id: held.id });
+      const answer = await updateUserMeal(held.id, input);
+      return answer && { ...answer, itemId: held.id };
     }
 
-    const traits = traitsOf(input);
-    dispatch(onCyorRootPropChanged('sentRecipe', traits));
+    const sent = { traits: traitsOf(input), earlierIds: hers.map(({ id }) => id) };
+    remember(sent);
     const answer = await createUserMeal(input);
     // After a minute she has waited long enough.
     if (answer || Date.now() - startedAt >= ONE_MINUTE) return answer;
-    const sent = (await getMealsCreatedByUser())?.find((meal) => traitsOf(meal) === traits);
-    return sent && { success: true, itemId: sent.id };
+    const created = findSent((await getMealsCreatedByUser()) ?? [], sent);
+    return created && { success: true, itemId: created.id };
   };
+
+const findSent = (hers: NutritionMeal[], sent: SentRecipe) =>
+  hers.find((meal) =>
+    'id' in sent
+      ? meal.id === sent.id
+      : !sent.earlierIds.includes(meal.id) && traitsOf(meal) === sent.traits,
+  );
 
 type Traits = Partial<Pick<NutritionMeal, 'name' | 'imageUrl' | 'methodSteps' | 'ingredients'>>;
 

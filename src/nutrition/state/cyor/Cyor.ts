@@ -19,6 +19,9 @@ export type CyorMealRecipe = Omit<Partial<NutritionMeal>, 'methodSteps' | 'ingre
   ingredients: RecipeEntry[];
 };
 
+/** Until its id is known it goes by its traits. A recipe that she had before may have the same, and is never it. */
+export type SentRecipe = { id: string } | { traits: string; earlierIds: string[] };
+
 export type SearchCategory = typeof Constants.recipes | typeof Constants.ingredients;
 
 /** The recipe that the member is writing, and the lists from which she fills it. */
@@ -28,8 +31,8 @@ export type Cyor = {
   hasUnsavedMethods: boolean;
   /** The recipe is being saved. */
   creatingRecipe: boolean;
-  /** A new recipe that was sent, and may be on the server without an answer: its id, or its traits until that is known. */
-  sentRecipe?: string;
+  /** A new recipe that was sent, and may be on the server without an answer. */
+  sentRecipe?: SentRecipe;
   /** Who leaves loses something. */
   startedEditing: boolean;
   cyorInitiated: boolean;
