@@ -11,6 +11,7 @@ const THRESHOLD = 0.1;
 export function useEndReachedOnce(onEndReached: () => void, items: unknown) {
   const told = useRef<unknown>(undefined);
   const offset = useRef(0);
+  const height = useRef(0);
   const isGoingOn = useRef(false);
 
   const reachEnd = () => {
@@ -26,9 +27,10 @@ export function useEndReachedOnce(onEndReached: () => void, items: unknown) {
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
       const { y } = contentOffset;
       const hasTurned = !isGoingOn.current;
-      // A foot that disappears moves the list back by itself; only she moves it on.
-      isGoingOn.current = y > offset.current;
+      // A foot that goes moves the list back by itself, and a browser moves it on again when the foot comes.
+      isGoingOn.current = y > offset.current && contentSize.height === height.current;
       offset.current = y;
+      height.current = contentSize.height;
       if (!isGoingOn.current) return;
       told.current = undefined;
       // The list tells of an end again only when she has left it, and a short one has no room for that.
