@@ -83,9 +83,8 @@ export function CreateEditIngredientScreen({
             isPart={'isPart' in row}
             unit={'unit' in row ? row.unit : 'g'}
             onChange={(typed) => {
-              const number = typed.replace(',', '.').replace(/^\./, '0.');
-              // What is no number would be saved as 0.
-              if (regex.validWeightInput.test(number)) change(prop, number);
+              // What is no number would be saved as 0; ".5" is one. Rewriting it would move her cursor to the end.
+              if (regex.validWeightInput.test(`0${typed}`)) change(prop, typed);
             }}
           />
         ))}
