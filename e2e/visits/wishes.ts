@@ -40,8 +40,9 @@ export const train = (random: Random): Wish => ({
 
 export const getProgram = (): Wish => ({
   link: 'Survey/explore=true',
+  // Her first day reads "Monday" or "Monday 4th January". "Monday 4 January" stands in a calendar, which leads astray.
   waysOn:
-    /^(sign up with email|create account|continue|ok|confirm|date of birth|not now|skip|yes|no$|most popular|view program|choose|join|set as|i agree|day \d|\w+day)/i,
+    /^(sign up with email|create account|continue|ok|confirm|date of birth|not now|skip|yes|no$|most popular|view program|choose|join|set as|i agree|\w+day($| \d+(st|nd|rd|th)))/i,
   whenStuck: [touch, touch, touch, back],
   isDone: async (page) =>
     (await page.getByTestId('dashboardScreen').isVisible()) &&
@@ -83,6 +84,8 @@ export async function fulfil(
     } else {
       stuck += 1;
       const isLost = stuck > 8 || (await page.getByTestId('dashboardScreen').isVisible());
+      // Where the link leads she may have to choose something before a way on shows.
+      if (isLost) stuck = 0;
       way.push(isLost ? await follow(visit, link) : await random.pick(whenStuck)(visit, seen));
     }
   }
