@@ -3,6 +3,7 @@ import type { ExpoConfig } from 'expo/config';
 const MIDNIGHT = '#002135';
 
 const {
+  ANDROID_OAUTH_REDIRECT_URL,
   BRANCH_KEY,
   BRAZE_API_KEY,
   BRAZE_ENDPOINT,
@@ -11,6 +12,9 @@ const {
   FIREBASE_IOS_FILE,
 } = process.env;
 const hasFirebase = Boolean(FIREBASE_ANDROID_FILE && FIREBASE_IOS_FILE);
+
+const SCHEME = 'rivazuru';
+const signInScheme = ANDROID_OAUTH_REDIRECT_URL?.split(':')[0]?.toLowerCase() ?? '';
 
 const LINKS_MODULE = '@config-plugins/react-native-branch';
 
@@ -22,7 +26,7 @@ const face = (fontFamily: string, file: string, weight: number) => ({
 const config: ExpoConfig = {
   name: process.env.APP_NAME || 'Rivazuru',
   slug: 'rivazuru',
-  scheme: 'rivazuru',
+  scheme: SCHEME,
   version: '1.0.0',
   // Screens that may lie say so themselves; on an iPhone `expo-screen-orientation` lets them.
   orientation: 'portrait',
@@ -42,6 +46,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'zevuvad.zavivezurapp',
+    // Android leads back from the sign-in page only by a scheme that is named here. Those of the web belong to browsers.
+    scheme: [signInScheme].filter((scheme) => !['', SCHEME, 'http', 'https'].includes(scheme)),
     googleServicesFile: FIREBASE_ANDROID_FILE || undefined,
     // Libraries ask for them, for what the app doesn't do. WRITE_EXTERNAL_STORAGE is none of them: up to Android 9
     // the camera needs it.
@@ -58,7 +64,11 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/icon/favicon.png' },
   plugins: [
+    // The first plugin is the last to change the app delegate: the others look for lines that it takes away.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     './tools/native/withComponentName',
+    './tools/native/withWholeTexts',
+    './tools/native/withPortraitTablets',
     './tools/native/withRoomForSavedWorkouts',
     [
       './tools/native/withShareApps',

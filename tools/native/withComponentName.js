@@ -1,18 +1,25 @@
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
+const { insertAfter } = require('./insertAfter');
 
 /** Lets the native projects open the app by the name under which src/platform/registerApp.ts registers it. */
-module.exports = (config) =>
-  withMainActivity(withAppDelegate(config, rename(config.name)), rename(config.android.package));
+module.exports = (config) => withMainActivity(withAppDelegate(config, nameOnIos), nameOnAndroid);
 
-const rename = (name) => (file) => {
-  const { contents } = file.modResults;
-  const renamed = contents.replace(
-    /(getMainComponentName\(\): String = |withModuleName: )"[^"]*"/,
-    (_, before) => before + JSON.stringify(name),
+function nameOnIos(file) {
+  // The scene asks here. Without an answer it opens "main".
+  file.modResults.contents = insertAfter(
+    file.modResults.contents,
+    'var reactNativeFactory: RCTReactNativeFactory?\n',
+    `  let reactNativeFactoryModuleName = ${JSON.stringify(file.name)}\n`,
   );
-  if (!renamed.includes(JSON.stringify(name))) {
+  return file;
+}
+
+function nameOnAndroid(file) {
+  const { contents } = file.modResults;
+  const place = /(?<=getMainComponentName\(\): String = )"[^"]*"/;
+  if (!place.test(contents)) {
     throw new Error('The native project does not say which component it opens');
   }
-  file.modResults.contents = renamed;
+  file.modResults.contents = contents.replace(place, () => JSON.stringify(file.android.package));
   return file;
-};
+}

@@ -7,5 +7,6 @@ const {
 module.exports = (config) =>
   withAndroidGoogleCast(config, {
     expandedController: true,
-    androidPlayServicesCastFrameworkVersion: '22.3.0',
+    // Later ones may be made with a newer Kotlin than React Native's, which cannot read them.
+    androidPlayServicesCastFrameworkVersion: '22.1.0',
   });
