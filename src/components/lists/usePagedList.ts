@@ -34,7 +34,8 @@ export function usePagedList<Item, Next extends string | number, Values extends 
   } = useFetched((_asked, next) => fetchPage(...values, next), asked, former?.next);
 
   const items = page ? [...(former?.items ?? []), ...page.results] : former?.items;
-  const count = page ? page.count : former?.count;
+  // Not every page tells it.
+  const count = page?.count ?? former?.count;
 
   const loadMore = () => {
     if (failure) reload();

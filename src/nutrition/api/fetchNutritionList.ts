@@ -1,8 +1,16 @@
-import { present } from '@/helpers/lists';
-import { sendNutritionQuery } from './sendNutritionQuery';
+import { listFrom } from '@/services/api/listFrom';
+import { sendGraphql } from '@/services/api/sendGraphql';
+import { withoutGaps } from '../rules/withoutGaps';
+import type { Answers } from './sendNutritionQuery';
 
-/** As `sendNutritionQuery`, for a list. Any other answer is a failure; what has gone from the list leaves no gap. */
-export async function fetchNutritionList<Item>(...asked: Parameters<typeof sendNutritionQuery>) {
-  const list = await sendNutritionQuery<(Item | null)[]>(...asked);
-  return Array.isArray(list) ? present(list) : undefined;
+/** As `sendNutritionQuery`, for a list; what has gone from it leaves no gap. */
+export async function fetchNutritionList<Item>(
+  operationName: string,
+  query: string,
+  variables: object | null,
+  field: string,
+) {
+  const [, response] = await sendGraphql<Answers<Item[]>>(operationName, query, variables);
+  const list = listFrom(response, ({ Nutrition }) => Nutrition?.[field]);
+  return list && (withoutGaps(list) as Item[]);
 }

@@ -38,6 +38,15 @@ test('a changed recipe keeps its id when the answer names none', async () => {
   expect(await save()).toMatchObject({ id, name: 'Toast' });
 });
 
+test('her first recipe is saved, though the server has no list for none', async () => {
+  write({ name: 'First toast', imageUrl: 'http://photo' });
+  await backend.answer(
+    { operation: 'getUserCreatedMeals' },
+    { body: { data: { Nutrition: { userCreatedMeals: null } } } },
+  );
+  expect(await save()).toMatchObject({ name: 'First toast' });
+});
+
 test('a new recipe is there once although the answer was lost', async () => {
   write({ name: 'Toast', imageUrl: 'file:///toast.jpg' });
   await backend.answer({ operation: 'createUserMeal' }, { lose: true });

@@ -39,3 +39,11 @@ test.each([
   expect(await getNutritionMeals(10, 1)).toBeUndefined();
   expect(await addMealDataToPlan({} as never, [])).toBeUndefined();
 });
+
+test.each([
+  ['alone: there is none', undefined, []],
+  ['with an error: it did not come', [{ message: 'Broken' }], undefined],
+])('null in place of a list, %s', async (_what, errors, plans) => {
+  await backend.answer({}, { body: { data: { Nutrition: { getMealPlans: null } }, errors } });
+  expect(await getUserMealPlans('2025-03-03')).toEqual(plans);
+});

@@ -3,7 +3,7 @@ import { sendGraphql } from '@/services/api/sendGraphql';
 import type { ApiResult } from '@/services/api/sendRequest';
 import { withoutGaps } from '../rules/withoutGaps';
 
-type Answers<Answer> = { Nutrition?: Record<string, Answer | null> | null };
+export type Answers<Answer> = { Nutrition?: Record<string, Answer | null> | null };
 
 /** Gives one field of the nutrition API's answer; undefined when the call failed. */
 export const sendNutritionQuery = async <Answer>(

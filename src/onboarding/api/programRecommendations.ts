@@ -1,6 +1,8 @@
 import { present } from '@/helpers/lists';
 import type { Guide } from '@/programs/types';
 import { askContent } from '@/services/api/askContent';
+import { listFrom } from '@/services/api/listFrom';
+import { sendGraphql } from '@/services/api/sendGraphql';
 
 export type ProgramRecommendation = { id: string; isPopular: boolean; data: Guide };
 
@@ -10,12 +12,10 @@ export const stillThere = (recommendations: ProgramRecommendation[] | null | und
 
 /** The programs that suit the answers to the survey; null when the call fails. */
 export async function getProgramRecommendations(answerIds: string[]) {
-  const found = await askContent<ProgramRecommendation[]>(
-    'getProgramRecommendations',
-    GET_RECOMMENDATIONS,
-    'programRecommendations',
-    { answerIds },
-  );
+  const [, response] = await sendGraphql<{
+    Content?: { programRecommendations?: ProgramRecommendation[] | null } | null;
+  }>('getProgramRecommendations', GET_RECOMMENDATIONS, { answerIds });
+  const found = listFrom(response, ({ Content }) => Content?.programRecommendations);
   return found ? stillThere(found) : null;
 }
 

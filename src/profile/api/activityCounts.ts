@@ -10,9 +10,9 @@ import { sendGraphql } from '@/services/api/sendGraphql';
 /** Milliseconds since 1970, as text; without one the period is open there. */
 export type Period = { startDateTime: string | null; endDateTime: string | null };
 
-/** A count for each period. */
+/** A count for each period; null for none. */
 export type EventCountsByType = Partial<
-  Record<'star_earned' | 'workout_complete' | 'reward_earned', number[] | null>
+  Record<'star_earned' | 'workout_complete' | 'reward_earned', (number | null)[] | null>
 >;
 
 /** What happened, and in which exercise if it was in one. */
@@ -64,7 +64,9 @@ export async function fetchEventsCountsByTypesAndPeriods(
 
   const counts = response.data.Events.eventCountsByTypeAndPeriod;
   const countsOf = (type: keyof EventCountsByType) =>
-    types.includes(type) ? (counts?.[type] ?? periods.map(() => 0)) : undefined;
+    types.includes(type)
+      ? periods.map((_period, place) => counts?.[type]?.[place] ?? 0)
+      : undefined;
   return {
     workoutCompleteCount: countsOf(WorkoutComplete),
     starsEarnedCount: countsOf(StarEarned),

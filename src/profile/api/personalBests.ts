@@ -1,5 +1,5 @@
-import { present } from '@/helpers/lists';
 import { insist } from '@/services/api/insist';
+import { listFrom } from '@/services/api/listFrom';
 import { sendGraphql } from '@/services/api/sendGraphql';
 import { TimeoutError } from '@/services/api/sendRequest';
 
@@ -25,9 +25,9 @@ export type PersonalBestEvent = {
   metadata: {
     exercise_id: number | string;
     exercise_name: string;
-    weight: number;
-    reps: number;
-    unit: string;
+    weight: number | null;
+    reps: number | null;
+    unit: string | null;
   };
 };
 
@@ -38,8 +38,8 @@ export async function fetchEnabledExercises() {
       personalBests?: { enabledExercises: PersonalBestExercise[] | null } | null;
     } | null;
   }>('getPersonalBestsEnabledExercises', GET_ENABLED_EXERCISES);
-  const exercises = response?.data.Settings?.personalBests?.enabledExercises;
-  return exercises ? present(exercises).filter(({ exerciseName }) => exerciseName) : null;
+  const exercises = listFrom(response, ({ Settings }) => Settings?.personalBests?.enabledExercises);
+  return exercises?.filter(({ exerciseName }) => exerciseName) ?? null;
 }
 
 /** Null when they could not be had. */
@@ -47,8 +47,11 @@ export async function getPersonalBests() {
   const [, response] = await sendGraphql<{
     Events?: { currentPersonalBestsForEnabledExercises: PersonalBestEvent[] | null } | null;
   }>('getPersonalBests', GET_PERSONAL_BESTS);
-  const events = response?.data.Events?.currentPersonalBestsForEnabledExercises;
-  return events ? present(events).filter(({ metadata }) => metadata?.exercise_name) : null;
+  const events = listFrom(
+    response,
+    ({ Events }) => Events?.currentPersonalBestsForEnabledExercises,
+  );
+  return events?.filter(({ metadata }) => metadata?.exercise_name) ?? null;
 }
 
 export const refineRawPbItem = ({ metadata }: PersonalBestEvent): PersonalBestEntry => ({
@@ -57,9 +60,9 @@ export const refineRawPbItem = ({ metadata }: PersonalBestEvent): PersonalBestEn
     exerciseName: metadata.exercise_name,
     exerciseImageUrl: '',
   },
-  value: metadata.weight,
-  unit: metadata.unit,
-  reps: metadata.reps,
+  value: metadata.weight ?? '',
+  unit: metadata.unit ?? '',
+  reps: metadata.reps ?? '',
 });
 
 /** The server knows whole numbers only. What is none goes out as null. */

@@ -50,7 +50,7 @@ export const getUserGuide = (email?: string | null, useStored = false) =>
     const userGuide = readUserGuide(response);
     if (userGuide || hasNoProgram(error, response)) dispatch(storeUserGuide(userGuide ?? null));
     else dispatch(isFetchingUserGuide(false));
-    if (email && userGuide) reportTrainerOnce(email, userGuide.guide.trainer);
+    if (email && userGuide?.guide.trainer) reportTrainerOnce(email, userGuide.guide.trainer);
     refreshWeek(dispatch);
     return userGuide;
   });
@@ -73,9 +73,9 @@ const readUserGuide = (response: ApiResponse<UserGuide | null> | null) =>
       }
     : undefined;
 
-/** An empty answer says so too, but not the page of a server in trouble. */
+/** An empty answer says so too. */
 const hasNoProgram = (error: ApiFailure | null, response: ApiResponse | null) =>
-  (response?.data === null && !response.headers['content-type']?.startsWith('text/')) ||
+  response?.data === null ||
   ((error?.status === HTTP_STATUS_CODE_NOT_FOUND ||
     error?.status === HTTP_STATUS_CODE_BAD_REQUEST) &&
     (error.data as { detail?: string } | null)?.detail === 'User has no guide.');
@@ -107,7 +107,7 @@ export const setUserGuide =
       'New Guide Name': name,
       'Old Guide Name': former?.name ?? 'None',
     });
-    if (trainer.id !== former?.trainer.id) setUserTrainerOnBrazeAndMixpanel(trainer);
+    if (trainer?.id !== former?.trainer?.id) setUserTrainerOnBrazeAndMixpanel(trainer);
     return response;
   };
 

@@ -12,7 +12,7 @@ import {
   sanitize,
 } from './tokens';
 
-type JwtPair = { authToken: string; refreshToken: string };
+type JwtPair = { authToken: string; refreshToken?: string | null };
 type Member = { id: number; email: string };
 
 /**
@@ -94,8 +94,10 @@ export class FitnessApiClient extends ApiClient {
     });
     const token = sanitize(response?.data?.authToken ?? '');
     if (!token || !response?.data) return failedRenewal(error);
-    const pair = { [JWT_TOKEN_KEY]: token, [JWT_REFRESH_TOKEN_KEY]: response.data.refreshToken };
-    await tokenStore.setItems(pair, session);
+    const { refreshToken } = response.data;
+    // The service may leave the refresh token as it is.
+    const renewed = refreshToken && { [JWT_REFRESH_TOKEN_KEY]: refreshToken };
+    await tokenStore.setItems({ [JWT_TOKEN_KEY]: token, ...renewed }, session);
     return { authorization: `Bearer ${token}` };
   }
 }

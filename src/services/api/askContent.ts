@@ -1,7 +1,6 @@
-import { present } from '@/helpers/lists';
 import { sendGraphql } from './sendGraphql';
 
-/** One field of the content root; undefined when the call fails or the field is empty. A list comes without its gaps. */
+/** One field of the content root; undefined when the call fails or the field is empty. */
 export async function askContent<Value>(
   operationName: string,
   document: string,
@@ -13,6 +12,5 @@ export async function askContent<Value>(
     document,
     variables,
   );
-  const value = response?.data.Content?.[field] ?? undefined;
-  return Array.isArray(value) ? (present(value) as Value) : value;
+  return response?.data.Content?.[field] ?? undefined;
 }

@@ -218,8 +218,15 @@ test.each([
 
 test.each([
   ['nothing', 204, undefined, null],
-  ['the page of a server in trouble', 502, '<h1>Oh</h1>', null],
+  ['the page of a server in trouble', 502, '<h1>Oh</h1>', undefined],
   ['tracking instructions', 200, { id: 7, event_tracking: [] }, { id: 7 }],
+  [
+    'a gap in a list',
+    200,
+    { list: [null, { id: 7 }], next: null },
+    { list: [{ id: 7 }], next: null },
+  ],
+  ['a count that is missing in a row', 200, [null, 7], [null, 7]],
 ])('an answer with %s', async (_what, status, body, data) => {
   await backend.answer({ path: '/meals/' }, { status, body });
   const [error, response] = await api.fetch('/meals/');

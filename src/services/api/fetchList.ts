@@ -6,16 +6,16 @@ import { api } from './clients';
 export type Check<Item> = (item: Item) => Item | null;
 
 /**
- * Asks the REST API for a list. Any other answer is a failure: a server in trouble may send anything. What `check` finds
- * broken is left out, so that one record costs her none of the others.
+ * Asks the REST API for a list. Null or no body is an empty one, any other answer a failure: a server in trouble may send
+ * anything. What `check` finds broken is left out, so that one record costs her none of the others.
  */
 export async function fetchList<Item>(
   path: string,
   { check = (item) => item, ...options }: FetchOptions & { check?: Check<Item> } = {},
 ): Promise<ApiResult<Item[]>> {
-  const [error, response] = await api.fetch<(Item | null)[] | null>(path, options);
+  const [error, response] = await api.fetch<Item[] | null>(path, options);
   if (error) return [error, null];
   const { data } = response;
-  if (!Array.isArray(data)) return [new Error('No list'), null];
-  return [null, { ...response, data: present(present(data).map(check)) }];
+  if (data !== null && !Array.isArray(data)) return [new Error('No list'), null];
+  return [null, { ...response, data: present(data?.map(check)) }];
 }

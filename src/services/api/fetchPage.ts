@@ -16,18 +16,24 @@ export type Page<Item> = {
   count?: number;
 };
 
+type Answer<Item> = { results?: Item[] | null; next?: string | null; count?: number | null };
+
 /** Asks the REST API for a page. For any other answer, and for what `check` finds broken, see `fetchList`. */
 export async function fetchPage<Item>(
   path: string,
   { check = (item) => item, ...options }: FetchOptions & { check?: Check<Item> } = {},
 ): Promise<ApiResult<Page<Item>>> {
-  const [error, response] = await api.fetch<Page<Item> | null>(path, options);
+  const [error, response] = await api.fetch<Answer<Item> | null>(path, options);
   if (error) return [error, null];
-  const { data } = response;
-  if (!Array.isArray(data?.results)) return [new Error('No page'), null];
-  const { results, next = null, count } = data;
-  const items = present(present(results).map(check));
-  return [null, { ...response, data: { results: items, next, address: path, count } }];
+  const { results, next, count } = response.data ?? {};
+  if (results !== null && !Array.isArray(results)) return [new Error('No page'), null];
+  const page = {
+    results: present(results?.map(check)),
+    next: next || null,
+    address: path,
+    count: count ?? undefined,
+  };
+  return [null, { ...response, data: page }];
 }
 
 /** Looks for an item on a page; undefined when it is not there. */

@@ -2,6 +2,7 @@ import {
   HTTP_STATUS_CODE_BAD_REQUEST,
   HTTP_STATUS_CODE_SUCCESS,
 } from '@/constants/contentModel/httpStatus';
+import { present } from '@/helpers/lists';
 import { withParams } from '@/helpers/requestParams';
 
 export type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
@@ -20,7 +21,7 @@ export type ApiRequest = {
 
 export type ApiResponse<Data = unknown> = {
   status: number;
-  /** Null when the answer holds no JSON. */
+  /** Null when the answer is empty, undefined when it is no JSON. */
   data: Data;
   /** By their names in lower case. */
   headers: Record<string, string>;
@@ -92,9 +93,14 @@ function bodyOf(request: ApiRequest) {
 
 /** An answer may be empty, and a server in trouble may send a page. */
 function parseBody(text: string) {
+  if (!text.trim()) return null;
   try {
-    return JSON.parse(text);
+    return JSON.parse(text, withoutGaps);
   } catch {
-    return null;
+    return undefined;
   }
 }
+
+/** Servers send null for what has gone from a list. Among numbers it keeps its place: each counts something else. */
+const withoutGaps = (_key: string, value: unknown) =>
+  Array.isArray(value) && !value.some(Number.isFinite) ? present(value) : value;
