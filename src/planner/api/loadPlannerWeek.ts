@@ -1,12 +1,9 @@
 import { isInWeek } from '@/helpers/dates';
 import type { ApiResult } from '@/services/api/ApiClient';
-import { fetchList } from '@/services/api/fetchList';
-import { path } from '@/services/api/path';
 import type { AppDispatch, RootState } from '@/store/store';
 import { tellFailure } from '@/store/tellFailure';
-import { withWorkout } from '@/workout/api/plannedWorkouts';
+import { fetchPlannedDays } from '@/workout/api/plannedWorkouts';
 import { isCompetitionChallengePlanWorkout } from '@/workout/rules/planner';
-import type { UserWorkout } from '@/workout/types';
 import {
   forgetPlannerWeeks,
   setLoadingWeeklyPlanner,
@@ -32,10 +29,7 @@ export const getWeeklyPlanner =
     const index = weekIndex(startDate, endDate);
     dispatch(setLoadingWeeklyPlanner(true));
     const endedBefore = changes.ended;
-    const [, response] = await fetchList<UserWorkout>(
-      path`/users/workouts/?start_date=${startDate}&end_date=${endDate}`,
-      { check: withWorkout },
-    );
+    const [, response] = await fetchPlannedDays(startDate, endDate);
     if (!response) {
       dispatch(setLoadingWeeklyPlanner(false, index));
       return;

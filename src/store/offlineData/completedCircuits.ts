@@ -29,6 +29,8 @@ export type CircuitWorkoutRecord = {
   completedAt?: string;
   /** By the name of the circuit. */
   exerciseData?: Record<string, CompletedCircuit>;
+  /** The uploads that were sent, by their places. False means that no answer has come: the server may have them. */
+  sent?: Record<number, boolean>;
 };
 
 /** Also ends the circuit workout that runs. */
@@ -36,6 +38,14 @@ export const circuitWorkoutCompletedOffline = (workoutData: CircuitWorkoutRecord
   ({ type: CIRCUIT_WORKOUT_COMPLETED_OFFLINE, workoutData }) as const;
 export const offlineCircuitWorkoutSynced = (uniqueId: string | undefined) =>
   ({ type: OFFLINE_CIRCUIT_WORKOUT_SYNCED, payload: { uniqueId } }) as const;
+
+const CIRCUIT_UPLOAD_SENT = 'CIRCUIT_UPLOAD_SENT';
+/** Without `isTaken` the server has refused the upload, as if it had not been sent. */
+export const circuitUploadSent = (
+  uniqueId: string | undefined,
+  place: number,
+  isTaken: boolean | undefined,
+) => ({ type: CIRCUIT_UPLOAD_SENT, payload: { uniqueId, place, isTaken } }) as const;
 
 const initialState: CircuitWorkoutRecord[] = [];
 
@@ -49,6 +59,14 @@ export const completedCircuitsReducer = createReducer(initialState, (builder) =>
         if (workoutData.uniqueId) workouts.push(workoutData);
       },
     )
+    .addCase(CIRCUIT_UPLOAD_SENT, (workouts, { payload }: ReturnType<typeof circuitUploadSent>) => {
+      const { uniqueId, place, isTaken } = payload;
+      const workout = workouts.find((one) => one.uniqueId === uniqueId);
+      if (!workout) return;
+      workout.sent ??= {};
+      if (isTaken === undefined) delete workout.sent[place];
+      else workout.sent[place] = isTaken;
+    })
     .addCase(
       OFFLINE_CIRCUIT_WORKOUT_SYNCED,
       (workouts, { payload }: ReturnType<typeof offlineCircuitWorkoutSynced>) =>

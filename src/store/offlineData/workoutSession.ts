@@ -26,12 +26,18 @@ export type WorkoutSessions = {
   running: RunningSession | null;
   /** False while the server may hold another one open, or one although nothing runs. */
   isSettled: boolean;
+  /** The last ones to which the server has given an id of its own. */
+  renamed?: { sessionId: string; idOnServer: string }[];
 };
+
+/** So many sessions at most have sets that wait to be sent. */
+const REMEMBERED = 50;
 
 export const WORKOUT_SESSION_STARTED = 'WORKOUT_SESSION_STARTED';
 const WORKOUT_SESSION_FOUND = 'WORKOUT_SESSION_FOUND';
 const WORKOUT_SESSION_ENDED = 'WORKOUT_SESSION_ENDED';
 const WORKOUT_SESSION_MOVED = 'WORKOUT_SESSION_MOVED';
+const WORKOUT_SESSION_RENAMED = 'WORKOUT_SESSION_RENAMED';
 const WORKOUT_SESSION_SETTLED = 'WORKOUT_SESSION_SETTLED';
 
 export const workoutSessionStarted = (session: WorkoutSession) =>
@@ -45,9 +51,20 @@ export const workoutSessionFound = (session: WorkoutSession, isOpenOnServer: boo
 export const workoutSessionEnded = () => ({ type: WORKOUT_SESSION_ENDED }) as const;
 /** An upload opens another session on the server, or closes the one that was open. */
 export const workoutSessionMoved = () => ({ type: WORKOUT_SESSION_MOVED }) as const;
+/** The server has opened a session under another id than the one that it was given here. */
+export const workoutSessionRenamed = (sessionId: string, idOnServer: string) =>
+  ({ type: WORKOUT_SESSION_RENAMED, payload: { sessionId, idOnServer } }) as const;
 /** The server holds this session open now, or none. */
 export const workoutSessionSettled = (session: WorkoutSession | null) =>
   ({ type: WORKOUT_SESSION_SETTLED, payload: { sessionId: session?.sessionId } }) as const;
+
+/** What the server calls a session. */
+export const idOnServer = (
+  { offlineData }: { offlineData: { workoutSession: WorkoutSessions } },
+  sessionId: string,
+) =>
+  offlineData.workoutSession.renamed?.find((one) => one.sessionId === sessionId)?.idOnServer ??
+  sessionId;
 
 const initialState: WorkoutSessions = { running: null, isSettled: true };
 
@@ -56,18 +73,30 @@ export const workoutSessionReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(
       WORKOUT_SESSION_STARTED,
-      (_, { payload }: ReturnType<typeof workoutSessionStarted>) => ({
-        running: payload,
-        isSettled: false,
-      }),
+      (sessions, { payload }: ReturnType<typeof workoutSessionStarted>) => {
+        sessions.running = payload;
+        sessions.isSettled = false;
+      },
     )
-    .addCase(WORKOUT_SESSION_FOUND, (_, { payload }: ReturnType<typeof workoutSessionFound>) => ({
-      running: payload.session,
-      isSettled: payload.isOpenOnServer,
-    }))
+    .addCase(
+      WORKOUT_SESSION_FOUND,
+      (sessions, { payload }: ReturnType<typeof workoutSessionFound>) => {
+        sessions.running = payload.session;
+        sessions.isSettled = payload.isOpenOnServer;
+      },
+    )
     .addCase(WORKOUT_SESSION_MOVED, (sessions) => {
       sessions.isSettled = false;
     })
+    .addCase(
+      WORKOUT_SESSION_RENAMED,
+      (sessions, { payload }: ReturnType<typeof workoutSessionRenamed>) => {
+        const others = (sessions.renamed ?? []).filter(
+          ({ sessionId }) => sessionId !== payload.sessionId,
+        );
+        sessions.renamed = [...others, payload].slice(-REMEMBERED);
+      },
+    )
     .addCase(
       WORKOUT_SESSION_SETTLED,
       (sessions, { payload }: ReturnType<typeof workoutSessionSettled>) => {
@@ -92,5 +121,5 @@ export const workoutSessionReducer = createReducer(initialState, (builder) => {
 
 // In a browser the cases above are read at once, before a constant down here.
 function ended(sessions: WorkoutSessions): WorkoutSessions {
-  return sessions.running ? { running: null, isSettled: false } : sessions;
+  return sessions.running ? { ...sessions, running: null, isSettled: false } : sessions;
 }

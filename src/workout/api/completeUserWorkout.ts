@@ -12,7 +12,7 @@ import type { AppDispatch } from '@/store/store';
 import { updateCompletedWorkout, userWorkoutCompleted } from '../state/userWorkouts';
 import type { UserWorkout } from '../types';
 
-/** What the server tells of a workout that was completed: its planner entry, if it has one. */
+/** What the server may tell of a workout that was completed: its planner entry, if it has one. */
 export type CompletedUserWorkout = Partial<UserWorkout> & {
   /** Her program ends with it. */
   is_last_workout?: boolean;
@@ -30,7 +30,7 @@ export const completeUserWorkout =
     completionType: WorkoutCompletionType = workoutCompletionTypes.DEFAULT,
     workoutId?: number | string,
   ) =>
-  async (dispatch: AppDispatch): Promise<ApiResult<CompletedUserWorkout>> => {
+  async (dispatch: AppDispatch): Promise<ApiResult<CompletedUserWorkout | null>> => {
     const result = await api.fetch<CompletedUserWorkout | null>(
       path`/users/workouts/${id}/?track_analytics=true`,
       {
@@ -48,12 +48,11 @@ export const completeUserWorkout =
         },
       },
     );
-    const [error, response] = result;
-    // Anything but the entry comes from somebody else than the server.
-    if (response?.data?.id !== id) return [error ?? new Error('No planner entry came'), null];
+    const [error] = result;
+    if (error) return result;
     // Her profile counts what she has done.
     dispatch(getUserProfile()).catch(() => {});
     dispatch(userWorkoutCompleted({ id, completionDate: date }));
     dispatch(updateCompletedWorkout(id));
-    return result as ApiResult<CompletedUserWorkout>;
+    return result;
   };

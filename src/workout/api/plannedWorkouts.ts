@@ -10,7 +10,13 @@ import type { UserWorkout } from '../types';
 /** Of a planner entry without its workout there is nothing to show. */
 export const withWorkout = (entry: UserWorkout) => (entry.workout ? entry : null);
 
-/** Days are texts as 2025-03-01. */
+/** All that is planned for some days. They are texts as 2025-03-01. */
+export const fetchPlannedDays = (startDate: string, endDate: string) =>
+  fetchList<UserWorkout>(path`/users/workouts/?start_date=${startDate}&end_date=${endDate}`, {
+    check: withWorkout,
+  });
+
+/** The same for one workout. */
 export const fetchUserWorkouts = (startDate = '', endDate = '', workoutId: number | string = '') =>
   fetchList<UserWorkout>(
     path`/users/workouts/?start_date=${startDate}&end_date=${endDate}&workout_id=${workoutId}`,
@@ -45,12 +51,14 @@ export type Addition = { date: string; workout: number };
 /** Undefined unless her planner holds them all, still to be done. */
 async function findPlanned(additions: Addition[]) {
   const days = additions.map(({ date }) => date).sort();
-  const result = await fetchUserWorkouts(days[0], days.at(-1));
+  const [first, last] = [days[0], days.at(-1)];
+  if (!first || !last) return undefined;
+  const result = await fetchPlannedDays(first, last);
   const [, response] = result;
   const ahead = response?.data.filter(({ completed, hide_workout }) => !completed && !hide_workout);
   const isThere = ({ date, workout }: Addition) =>
     ahead?.some((entry) => entry.date === date && entry.workout.id === workout);
-  return !response || (days.length > 0 && additions.every(isThere)) ? result : undefined;
+  return !response || additions.every(isThere) ? result : undefined;
 }
 
 /** Puts workouts into the planner. */

@@ -5,7 +5,7 @@ type TrackedWorkout = { id: string; name: string };
 
 /** A logged set as the server takes it. */
 export type ExerciseSetInput = { weight: number; reps: number; unit: 'KG' | 'LBS' };
-type SavedSet = ExerciseSetInput & { personalBest?: boolean | null };
+export type SavedSet = ExerciseSetInput & { personalBest?: boolean | null };
 
 /** The workout that a member has begun. She has one open session at most. */
 export type WeightTrackerSession = {
@@ -29,8 +29,8 @@ export type SavedExercise = {
   id: string;
   name: string;
   notes?: string | null;
-  workout: TrackedWorkout;
-  sets: SavedSet[];
+  workout: TrackedWorkout | null;
+  sets: SavedSet[] | null;
 };
 
 export type ExerciseData = {
@@ -133,12 +133,20 @@ const GET_EXERCISE_DATA = `query getExerciseData($exerciseId: ID!, $nextToken: S
 type Answer<Field extends string, Value> = { [Name in Field]?: Value | null };
 type InSession<Value> = { weightTrackerSession?: Value | null };
 
-/** These operations travel without their name: the server reads it in the document. */
-async function ask<Fields>(query: string, variables?: object): Promise<Fields | null | undefined> {
+/**
+ * What the server answers; undefined after a failure. These operations travel without their name: the server reads it in
+ * the document.
+ */
+async function ask<Fields>(query: string, variables?: object): Promise<Fields | undefined> {
   const [, response] = await fitnessApi.fetch<{
     data?: { WeightTracker?: Fields | null } | null;
+    errors?: unknown[] | null;
   } | null>('/graphql', { method: 'post', payload: { query, variables } });
-  return response?.data?.data?.WeightTracker;
+  const { data, errors } = response?.data ?? {};
+  const fields = data?.WeightTracker ?? undefined;
+  // A field that has failed is null, as is one that has nothing.
+  const hasFailed = errors?.length && Object.values(fields ?? {}).includes(null);
+  return hasFailed ? undefined : fields;
 }
 
 // None of these fails. What the server does not answer is null.
@@ -172,9 +180,10 @@ export async function updateWeightTrackerSession(sessionData: string) {
   return answer?.updateSession?.weightTrackerSession?.sessionId ?? null;
 }
 
+/** The answer may hold nothing: true then. */
 export async function quitWeightTrackerSession() {
   const answer = await ask<Answer<'quitSession', unknown>>(QUIT_SESSION);
-  return answer?.quitSession ?? null;
+  return answer ? (answer.quitSession ?? true) : null;
 }
 
 export async function saveExerciseData(data: ExerciseData) {
@@ -182,8 +191,11 @@ export async function saveExerciseData(data: ExerciseData) {
   return answer?.setExerciseData ?? null;
 }
 
-/** One page of what the member did of an exercise; the first one without a token. */
+/** One page of what the member did of an exercise; the first one without a token. It is empty if she never did it. */
 export async function fetchExerciseData(page: { exerciseId: string; nextToken?: string }) {
-  const answer = await ask<Answer<'getExerciseData', HistoryPage>>(GET_EXERCISE_DATA, page);
-  return answer?.getExerciseData ?? null;
+  type Page = { exercises?: HistoryPage['exercises'] | null; nextToken?: string | null };
+  const answer = await ask<Answer<'getExerciseData', Page>>(GET_EXERCISE_DATA, page);
+  if (!answer) return null;
+  const { exercises, nextToken } = answer.getExerciseData ?? {};
+  return { exercises: exercises ?? [], nextToken: nextToken ?? null };
 }

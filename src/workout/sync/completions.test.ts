@@ -58,6 +58,17 @@ test.each([
   expect(waiting()).toEqual([]);
 });
 
+test('a server that says no more than it has to keeps no workout waiting', async () => {
+  const [planned] = await gym.server.plan(MEMBER.token, [2001]);
+  await gym.server.tellNext(`/users/workouts/${planned?.id}/`, {});
+  await gym.finish(2001, false, planned?.id);
+  // Its planner has no entry of the other one.
+  await gym.server.tellNext('/users/workouts/', null);
+  await gym.finish(2002, false);
+  expect(waiting()).toEqual([]);
+  expect(gym.asked('start_date=&')).toEqual([]);
+});
+
 test('a saved workout that she does on two days stands on both', async () => {
   const [planned] = await gym.server.plan(MEMBER.token, [2001]);
   const { dispatch, getState } = gym.phone.store;

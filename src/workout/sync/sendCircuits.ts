@@ -1,10 +1,13 @@
 import { addSeconds } from 'date-fns/addSeconds';
 import { formatISO } from 'date-fns/formatISO';
 import { api } from '@/services/api/clients';
+import { fetchList } from '@/services/api/fetchList';
+import { isRefusal } from '@/services/api/isRefusal';
 import { path } from '@/services/api/path';
 import {
   type CircuitExerciseEntry,
   type CircuitWorkoutRecord,
+  circuitUploadSent,
   offlineCircuitWorkoutSynced,
 } from '@/store/offlineData/completedCircuits';
 import type { Turn } from './inTurn';
@@ -22,26 +25,31 @@ export async function sendCircuits(turn: Turn, workoutId: CircuitWorkoutRecord['
 type Upload = { exercise: number; created_at: string };
 
 /** Tells whether the server has all sets of the workout now. */
-async function saveCircuitExerciseData({ checkMember }: Turn, workout: CircuitWorkoutRecord) {
-  const { workoutId = '' } = workout;
+async function saveCircuitExerciseData(turn: Turn, workout: CircuitWorkoutRecord) {
+  const { workoutId = '', uniqueId, sent = {} } = workout;
   // The server adds an upload each time it comes, and the answer to the first one may have been lost.
-  const [, response] = await api.fetch<Upload[] | null>(
+  const [error, response] = await fetchList<Upload>(
     path`/workouts/${workoutId}/user_exercise_data/`,
   );
-  if (!Array.isArray(response?.data)) return false;
-  checkMember();
-  const known = new Set(response.data.map(keyOf));
-  const results = await Promise.all(
-    uploadsOf(workout)
-      .filter((upload) => !known.has(keyOf(upload)))
-      .map(({ exercise, ...upload }) =>
-        api.fetch(path`/exercises/${exercise}/user-data/`, {
-          method: 'post',
-          payload: { workout: workoutId, ...upload },
-        }),
-      ),
-  );
-  return results.every(([, answer]) => answer);
+  // Without anything of the workout it may refuse to tell.
+  const mayHaveSome = Object.values(sent).includes(false);
+  if (!response && (mayHaveSome || !isRefusal(error))) return false;
+  turn.checkMember();
+  const known = new Set(response?.data.map(keyOf));
+
+  const send = async ({ exercise, ...upload }: Upload, place: number) => {
+    if (sent[place] || known.has(keyOf({ exercise, ...upload }))) return true;
+    turn.dispatch(circuitUploadSent(uniqueId, place, false));
+    const [failure] = await api.fetch(path`/exercises/${exercise}/user-data/`, {
+      method: 'post',
+      payload: { workout: workoutId, ...upload },
+    });
+    if (!failure) turn.dispatch(circuitUploadSent(uniqueId, place, true));
+    else if (isRefusal(failure)) turn.dispatch(circuitUploadSent(uniqueId, place, undefined));
+    return !failure;
+  };
+  const results = await Promise.all(uploadsOf(workout).map(send));
+  return results.every(Boolean);
 }
 
 const keyOf = ({ exercise, created_at }: Upload) => `${exercise} ${Date.parse(created_at)}`;

@@ -5,11 +5,12 @@ import {
   type QueuedExerciseLog,
   workoutOf,
 } from '@/store/offlineData/exerciseLog';
-import { workoutSessionMoved } from '@/store/offlineData/workoutSession';
-import { createWeightTrackerSession, saveExerciseData } from '../api/weightTracker';
+import { idOnServer, workoutSessionMoved } from '@/store/offlineData/workoutSession';
+import { saveExerciseData } from '../api/weightTracker';
 import { awaited } from './answers';
 import type { Turn } from './inTurn';
 import { newestLogs, noteForServer, setsForServer } from './newestLogs';
+import { openSession } from './openSession';
 import { nameOfWorkout } from './sessions';
 import { settleSession } from './settleSession';
 
@@ -21,7 +22,7 @@ export async function sendExerciseLogs(
   const waiting = turn.getState().offlineData.savedNotesAndSetsOffline.filter(isWanted);
   for (const records of groupInOrder(waiting, ({ sessionId }) => sessionId).values()) {
     const [first] = records;
-    const sessionId = first && (await openSession(turn, first));
+    const sessionId = first && (await openSessionOf(turn, first));
     if (!sessionId) continue;
     await Promise.all(
       newestLogs(records).map(async ({ newest, recordIds }) => {
@@ -37,14 +38,14 @@ export async function sendExerciseLogs(
 }
 
 /** Sees to it that the server knows the session of a record. Gives its id there; null when that fails. */
-async function openSession(turn: Turn, record: QueuedExerciseLog) {
+async function openSessionOf(turn: Turn, record: QueuedExerciseLog) {
   const { running } = turn.getState().offlineData.workoutSession;
   if (running && running.sessionId === record.sessionId) {
-    return (await settleSession(turn)) ? running.sessionId : null;
+    return (await settleSession(turn)) ? idOnServer(turn.getState(), running.sessionId) : null;
   }
   turn.dispatch(workoutSessionMoved());
   turn.checkMember();
-  return createWeightTrackerSession({
+  return openSession(turn, {
     workoutId: workoutOf(record) ?? '',
     workoutName: nameOfWorkout(turn.getState(), record),
     sessionId: record.sessionId,

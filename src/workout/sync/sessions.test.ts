@@ -61,6 +61,18 @@ test('the running workout keeps its session while an older one is sent, up to it
   expect(await gym.openSession()).toEqual([]);
 });
 
+test('sets go to the session under the id that the server gives it', async () => {
+  const weightTrackerSession = { sessionId: 'its own' };
+  const data = { WeightTracker: { createSession: { weightTrackerSession } } };
+  await gym.server.tellNext('/graphql', { data });
+  const sessionId = start(2001);
+  gym.phone.store.dispatch(
+    remoteSyncWorkoutDataForExercise({ ...squats(2001, '10 x 8'), sessionId }),
+  );
+  await gym.server.settle();
+  expect(gym.asked('graphql').at(-1)).toContain('"sessionId":"its own"');
+});
+
 test('a workout that she has left is over: the same one has a session of its own an hour later', async () => {
   gym.phone.setConnection(false);
   start(2001);

@@ -86,24 +86,34 @@ test('completions carry the day on which they were made, and only a failed one i
   expect(others.map(({ path }) => path)).toEqual(['/fitness/graphql']);
 });
 
+/** Does a circuit of some exercises without a connection. */
+function doCircuit(...exercises: number[]) {
+  const slots = exercises.map((id) => aSlot({ id, exercise: { id }, sets: [{ reps: 8 }] }));
+  const circuit = { group: 'Circuit 1', exerciseGroup: 'WORKOUT', groupingType: 'CIRCUIT' };
+  const { dispatch } = gym.phone.store;
+  for (const slot of slots) dispatch(updateCircuitExLog(slot.exercise, slot, 1));
+  const group = { ...circuit, exercises: slots, repetitions: [slots] as [typeof slots] };
+  dispatch(onCircuitCompleted([group], () => {}, 2101, 60));
+  dispatch(circuitWorkoutComplete(true));
+}
+
+test('what the server has of a circuit is not sent again, though it refuses to tell', async () => {
+  gym.phone.setConnection(false);
+  doCircuit(106, 107);
+  gym.server.fateOf = ({ path }) => (/user_exercise_data|107/.test(path) ? 'refused' : 'answered');
+  gym.phone.setConnection(true);
+  await gym.server.settle();
+  gym.phone.sync();
+  await gym.server.settle();
+  expect(gym.asked('/106/user-data/')).toHaveLength(1);
+});
+
 test.each(['complete_workout', 'user-data', 'setExerciseData'])(
   'when the answer to %s is lost, the next try doubles nothing',
   async (lost) => {
-    const slot = aSlot({ exercise: { id: 106 }, sets: [{ reps: 8 }] });
-    const circuit = { group: 'Circuit 1', exerciseGroup: 'WORKOUT', groupingType: 'CIRCUIT' };
-    const { dispatch } = gym.phone.store;
     gym.phone.setConnection(false);
-    dispatch(saveOfflineSetsAndNotes(squats(2101, '10 x 8')));
-    dispatch(updateCircuitExLog(slot.exercise, slot, 1));
-    dispatch(
-      onCircuitCompleted(
-        [{ ...circuit, exercises: [slot], repetitions: [[slot]] }],
-        () => {},
-        2101,
-        60,
-      ),
-    );
-    dispatch(circuitWorkoutComplete(true));
+    gym.phone.store.dispatch(saveOfflineSetsAndNotes(squats(2101, '10 x 8')));
+    doCircuit(106);
     gym.finish(2101, true);
 
     gym.server.fateOf = ({ path, body }) =>

@@ -10,6 +10,9 @@ import type { Turn } from './inTurn';
 type Attempts = Record<string, number[]>;
 const KEY = 'completionAttempts';
 
+/** The same for each try, and whatever her clock says: an entry that only then comes into sight would look like a new one. */
+const ANY_DAY = ['2000-01-01', '2100-01-01'] as const;
+
 /** Settled ones stay for a while: the store saves later than this, and may not have got round to it. */
 const REMEMBERED = 50;
 
@@ -22,7 +25,7 @@ export async function completeUnplannedOnce(
   { id, completionId = '', workoutExercises }: SavedWorkoutSession,
 ): Promise<ApiResult<object | null>> {
   checkMember();
-  const [error, response] = await fetchUserWorkouts('', '', id);
+  const [error, response] = await fetchUserWorkouts(...ANY_DAY, id);
   const before = (await readAttempts())[completionId];
   if (response) {
     const entries = response.data;

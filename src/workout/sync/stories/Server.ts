@@ -75,7 +75,7 @@ export class Server {
   }
 
   /** What the next request for this path of the REST API is told, with its entry. */
-  async tellNext(path: string, body: object) {
+  async tellNext(path: string, body: object | null) {
     await this.send('POST', '/control/answers', { match: { path }, body });
   }
 
