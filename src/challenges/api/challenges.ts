@@ -54,9 +54,14 @@ type Membership = [email: string, challengeId: string, challengeName: string];
 export const joinChallenge = (...membership: Membership) =>
   changeMembership('joinChallenge', JOIN_CHALLENGE, membership, (status) => status.isSubscribed);
 
-/** Tells whether she has left. */
+/** Tells whether she has left. She may have left and joined before. */
 export const quitChallenge = (...membership: Membership) =>
-  changeMembership('quitChallenge', QUIT_CHALLENGE, membership, (status) => status.hasQuit);
+  changeMembership(
+    'quitChallenge',
+    QUIT_CHALLENGE,
+    membership,
+    ({ hasQuit, isSubscribed }) => hasQuit && !isSubscribed,
+  );
 
 async function changeMembership(
   operation: string,
@@ -67,10 +72,10 @@ async function changeMembership(
   const [, response] = await sendGraphql<{
     Events?: Record<string, { userId: string } | null> | null;
   }>(operation, document, { challenge: { email, challengeId, challengeName } });
-  // The server may have done it although its answer was lost.
-  const hasChanged = response
-    ? Object.values(response.data.Events ?? {}).some((record) => record)
-    : isDone((await getChallenge(challengeId))?.status ?? {}) === true;
+  // The server may have done it although its answer was lost, or holds no record.
+  const hasChanged =
+    Object.values(response?.data.Events ?? {}).some(Boolean) ||
+    isDone((await getChallenge(challengeId))?.status ?? {}) === true;
   if (hasChanged) membershipChanges.add();
   return hasChanged;
 }

@@ -1,6 +1,6 @@
+import { HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel';
 import { reloadPlanner } from '@/planner/api/loadPlannerWeek';
 import { Analytics } from '@/services/analytics/Analytics';
-import { isRefusal } from '@/services/api/isRefusal';
 import {
   setCompetitionChallengeGoalForBraze,
   setCompetitionChallengeNameForBraze,
@@ -50,10 +50,10 @@ export const quitCompetition =
     return true;
   };
 
-/** Tells whether the registration has ended. It may have although the answer was lost. */
+/** Tells whether the registration has ended: now, or earlier although that answer was lost. */
 async function unregister(registration: number) {
   const [error] = await quitCompetitionChallenge(registration);
-  if (!error || isRefusal(error)) return !error;
+  if (!error || error.status === HTTP_STATUS_CODE_NOT_FOUND) return true;
   const [, response] = await getCompetitionChallengeRegistration();
   return response?.data.every(({ id }) => id !== registration) ?? false;
 }

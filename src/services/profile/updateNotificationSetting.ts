@@ -22,9 +22,11 @@ export const getNotificationSettings = () => async (dispatch: AppDispatch) => {
     settings: Partial<NotificationSettings> | null;
   } | null>(SETTINGS);
   const settings = response?.data?.settings;
-  if (!settings) return [error ?? new Error('No notification settings came'), null] as const;
+  if (settings === undefined) {
+    return [error ?? new Error('No notification settings came'), null] as const;
+  }
   // A switch that she has moved meanwhile is newer than the answer.
-  if (lastChange === earlierChange) dispatch(verifyNotificationSettings(settings));
+  if (lastChange === earlierChange) dispatch(verifyNotificationSettings(settings ?? {}));
   return [null, { data: true }] as const;
 };
 

@@ -2,6 +2,7 @@ import { settings } from '@/constants/settings';
 import { e2eTesting } from '@/helpers/e2eTesting';
 import type { ApiResult } from '@/services/api/ApiClient';
 import { fitnessApi } from '@/services/api/clients';
+import { isRefusal } from '@/services/api/isRefusal';
 
 /** Has a code sent to the member's e-mail address. */
 export async function forgotPassword(
@@ -22,7 +23,7 @@ export async function confirmPasswordReset(username: string, code: string, passw
     payload: { username, code, password },
   });
   const [refusal] = result;
-  if (!refusal || refusal.status) return result;
+  if (!refusal || isRefusal(refusal)) return result;
   // Although the answer was lost, the new password may hold: the code would not be taken again.
   const signIn = await fitnessApi.fetch('/api/v1/auth', {
     method: 'post',

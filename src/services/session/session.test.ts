@@ -145,10 +145,13 @@ test('a new member signs up, forgets her password and signs in with the next one
   expect(await loginAuth(form.email, 'training2')).toMatchObject({ user: { first_name: 'Ada' } });
 });
 
-test('a new member comes in although the answer to her sign-up was lost', async () => {
-  const lena = { ...form, email: 'lena@example.com' };
+test.each([
+  ['lost', { drop: true }],
+  ['that of a proxy', { status: 504 }],
+])('a new member comes in although the answer to her sign-up was %s', async (how, answer) => {
+  const lena = { ...form, email: `lena.${how.length}@example.com` };
   await registerAuth(lena);
-  const lost = () => backend.answer({ path: '/api/v1/signup/' }, { drop: true });
+  const lost = () => backend.answer({ path: '/api/v1/signup/' }, answer);
   await lost();
   expect(await registerAuth(lena)).toMatchObject([null, { user: { email: lena.email } }]);
   await lost();

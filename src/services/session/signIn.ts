@@ -1,5 +1,6 @@
 import type { ApiFailure } from '@/services/api/ApiClient';
 import { fitnessApi } from '@/services/api/clients';
+import { isRefusal } from '@/services/api/isRefusal';
 import { type AuthenticationResult, saveCognitoRefreshToken } from '@/services/api/tokens';
 import type { UserProfile } from '@/services/profile/UserProfile';
 import { getUser } from './member';
@@ -31,7 +32,7 @@ export async function registerAuth(
   form: SignupForm,
 ): Promise<[error: ApiFailure | null, signedIn: SignedIn | null]> {
   const [refusal, tokens] = await askForTokens('/api/v1/signup/', form);
-  if (refusal?.status) return [refusal, null];
+  if (isRefusal(refusal)) return [refusal, null];
   // Although the answer was lost, the account may have been made.
   const entering = refusal ? loginAuth(form.email, form.password) : enter(tokens, form.email);
   const entered = await entering.catch(() => null);
