@@ -42,7 +42,7 @@ export function guideChallenge({ id, offers, ...wish }: Wish) {
   const levels = Object.keys(offers) as Level[];
   const frequencies = [...new Set(Object.values(offers).flat())].sort();
 
-  const challenge: GuideChallenge = {
+  const challenge = {
     id,
     name: wish.name,
     description: wish.about.map((text) => `<p>${text}</p>`).join(''),
@@ -62,7 +62,7 @@ export function guideChallenge({ id, offers, ...wish }: Wish) {
     duration_weeks: wish.weeks,
     duration_workouts: wish.minutes,
     is_available_for_onboarding: wish.isForOnboarding ?? true,
-  };
+  } satisfies GuideChallenge;
 
   /** Without a choice those of the first level and its lowest frequency. */
   function workoutsOf(

@@ -96,11 +96,11 @@ rest.patch('/rest-auth/user/', async (c) => {
     return c.json(member);
   }
 
-  // The app reports its unread notifications under the singular name.
-  const { num_notification = member.num_notifications, ...wishes } = await c.req.json();
+  // The app reports its unread notifications under the singular name too.
+  const { num_notification, num_notifications = num_notification, ...wishes } = await c.req.json();
   const refused = changeProfile(c.var.data.members.accounts, member, wishes);
   if (refused) return c.json(refused, 400);
-  member.num_notifications = num_notification;
+  member.num_notifications = num_notifications ?? member.num_notifications;
   return c.json(member);
 });
 

@@ -16,7 +16,7 @@ export type Challenge = {
   paragraphs?: ChallengeParagraph[] | null;
   /** Before it the challenge is shown to nobody. */
   registrationStartDate: string;
-  registrationEndDate: string;
+  registrationEndDate: string | null;
   startDate: string;
   endDate: string;
   badgePlaceholderImageUrl?: string | null;
@@ -98,7 +98,12 @@ export type SubChallenge = {
 
 export type ChallengeTrainer = Pick<Trainer, 'id' | 'first_name' | 'last_name' | 'image_profile'>;
 
-export type ChallengeGoal = { id: number; title: string; description?: string; icon?: string };
+export type ChallengeGoal = {
+  id: number;
+  title: string;
+  description?: string | null;
+  icon?: string | null;
+};
 
 export type OptionalWorkoutQuestion = {
   id: number;
@@ -113,7 +118,7 @@ export type OptionalWorkoutQuestion = {
 export type OptionalWorkoutOption = {
   id: number;
   title: string;
-  description: string;
+  description: string | null;
   order?: number | null;
   value: string;
   thumbnail?: string | null;
@@ -133,7 +138,12 @@ export type CompletedChallenge = {
 /** A member's part in a competition. */
 export type CompetitionChallengeRegistration = {
   id: number;
-  competition_challenge: { id: number; name: string; image: string; description: string };
+  competition_challenge: {
+    id: number;
+    name: string;
+    image: string | null;
+    description: string | null;
+  };
   trainer: Trainer;
   difficulty: string;
   /** The value of the option that she chose. */

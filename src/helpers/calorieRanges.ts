@@ -17,7 +17,7 @@ export const getCalorieRangeId = <Range extends Pick<NutritionCalorieRange, 'fro
 
 type Recommendation = {
   calorie_range: string;
-  time_slot: string;
+  time_slot: string | null;
   lower_bound: number;
   upper_bound: number;
 };

@@ -37,9 +37,11 @@ export const getOnDemandCategory = (workout: GuideChallengeWorkout) =>
   canLogGuideChallengeWorkout(workout) ? groupNameOf(workout) : workout.category?.name;
 
 export const getOnDemandWorkoutDifficulty = (workout: GuideChallengeWorkout) =>
-  canLogGuideChallengeWorkout(workout)
-    ? `${ImmutableText.DAY} ${workout.day_number}`
-    : feUnitTypeFormat(workout.difficulty);
+  canLogGuideChallengeWorkout(workout) ? dayName(workout) : feUnitTypeFormat(workout.difficulty);
+
+/** "Day 3"; nothing for a workout that has no day. */
+export const dayName = ({ day_number }: GuideChallengeWorkout) =>
+  day_number ? `${ImmutableText.DAY} ${day_number}` : '';
 
 export type UserGuideChallenge = {
   guide_challenge: { name: string; trainers: readonly TrainerName[] };

@@ -48,10 +48,10 @@ test('her diet changes although the answer was lost', async () => {
 
 test('a personal best changes and goes although the answers were lost', async () => {
   const [first] = (await getPersonalBests()) ?? [];
-  const { exercise_id: id, exercise_name: name, unit } = first?.metadata ?? ({} as never);
+  const { exercise_id: id, exercise_name: name } = first?.metadata ?? ({} as never);
   const exercise = { exerciseId: id, exerciseName: name, exerciseImageUrl: '' };
   backend.loseAnswer('/graphql');
-  expect(await addOrEditPersonalBest('', { exercise, value: 99, reps: 3, unit })).toBe(true);
+  expect(await addOrEditPersonalBest('', { exercise, value: 99, reps: 3, unit: 'kg' })).toBe(true);
   expect((await bestOf(Number(id)))?.metadata.weight).toBe(99);
   backend.loseAnswer('/graphql');
   expect(await deletePersonalBest('', id)).toBe(true);

@@ -9,10 +9,10 @@ export type Trainer = {
   first_name: string;
   last_name: string;
   /** Addresses of her portrait and of the picture over her page. */
-  image_profile: string;
-  image_bio: string;
-  long_biography: string;
-  live_workouts_biography: string;
+  image_profile: string | null;
+  image_bio: string | null;
+  long_biography: string | null;
+  live_workouts_biography: string | null;
   has_ondemand_workout: boolean;
   program_information?: { program_description: string } | null;
   /** Not published yet. */
@@ -26,30 +26,32 @@ export type Offers = Record<string, string[] | null>;
 export type Guide = {
   id: number;
   name: string;
-  description: string;
+  description: string | null;
   /** Recommendations leave it out. */
   short_description?: string;
-  image: string;
+  image: string | null;
   video_preview_url: string | null;
   video_tutorial: string | null;
   /** In minutes. */
-  time_per_workout: number;
+  time_per_workout: number | null;
   /** What the planner shows on days without a workout. */
   rest_day_image: string | null;
   /** In weeks. */
-  program_duration: number;
+  program_duration: number | null;
   /** As cards show it. */
-  program_frequency: string | number;
+  program_frequency: string | number | null;
   /** Its phases differ in frequency, so there is none to choose. */
   is_multiple_frequency: boolean;
   is_pre_natal: boolean;
   is_post_natal: boolean;
   difficulty_mapping: Offers | null;
   trimester_mapping: Offers | null;
-  trainer: Pick<Trainer, 'id' | 'first_name' | 'last_name'> & {
-    image_profile: string | null;
-    image_onboarding: string | null;
-  };
+  /** Null when she has left. */
+  trainer:
+    | (Pick<Trainer, 'id' | 'first_name' | 'last_name' | 'image_profile'> & {
+        image_onboarding: string | null;
+      })
+    | null;
   secondary_trainer: Pick<Trainer, 'id' | 'first_name' | 'last_name'> | null;
   /** Of a program in a list of content; it counts before the mapping. */
   difficulties?: string[] | null;
@@ -73,8 +75,8 @@ export type GuidePhase = PhaseOffer & {
 export type PhaseChoice = {
   id: number;
   title: string;
-  description: string;
-  thumbnail: string;
+  description: string | null;
+  thumbnail: string | null;
   /** With this choice she does the phase. */
   is_optional_phase: boolean;
 };
@@ -84,7 +86,7 @@ export type GuideWeek = { id: number; name: string; order: number; phaseId: numb
 /** A workout of a program, in its week. */
 export type GuideWorkout = Workout & { parent: GuideWeek };
 
-export type Equipment = { name: string; image: string };
+export type Equipment = { name: string; image: string | null };
 
 /** The program that a member follows. */
 export type UserGuide = {
@@ -129,11 +131,11 @@ export type GuideChallenge = {
   id: number;
   name: string;
   /** May hold HTML. */
-  description: string;
-  short_description: string;
-  image: string;
+  description: string | null;
+  short_description: string | null;
+  image: string | null;
   video_preview_url: string | null;
-  workout_colour: string;
+  workout_colour: string | null;
   trainers: Pick<Trainer, 'id' | 'first_name' | 'last_name' | 'image_profile'>[];
   /** She chooses difficulty and frequency before she joins. */
   can_customise: boolean;
@@ -141,12 +143,12 @@ export type GuideChallenge = {
   frequencies: string[];
   difficulty_mapping?: Offers | null;
   /** The one that counts where there is nothing to choose. */
-  workout_frequency: string;
+  workout_frequency: string | null;
   /** Takes the place of all other frequencies on the screen. */
   workout_frequency_display: string | null;
-  duration_weeks: number;
+  duration_weeks: number | null;
   /** The minutes of a workout. */
-  duration_workouts: number;
+  duration_workouts: number | null;
   is_available_for_onboarding: boolean;
 };
 

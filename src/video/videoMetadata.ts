@@ -3,6 +3,7 @@ import { fitnessApi } from '@/services/api/clients';
 
 /** A moment of the video, in seconds or as on a clock. */
 export type VideoSection = { name: string; startTime: number | string };
+type SectionAnswer = { name: string; startTime: VideoSection['startTime'] | null };
 export type VideoGroup = { name: string; sections: VideoSection[] };
 export type MusicPlaylist = { name: string; url: string };
 export type Playlists = Record<string, MusicPlaylist[]>;
@@ -19,23 +20,28 @@ export const getVideoWorkoutMetadata = async (
 
 async function getVideoConfig(workoutId: string): Promise<VideoGroup[]> {
   const metadata = await askContent<{
-    sections?: { name: string; exercises?: VideoSection[] | null }[] | null;
+    sections?: { name: string; exercises?: SectionAnswer[] | null }[] | null;
   }>('getOnDemandVideoMetadata', GET_METADATA, 'onDemandVideoMetadata', { workoutId });
   return (metadata?.sections ?? []).map(({ name, exercises }) => ({
     name,
-    sections: exercises ?? [],
+    // Nothing leads to a part without its moment.
+    sections: (exercises ?? []).flatMap(({ startTime, ...section }) =>
+      startTime === null ? [] : { ...section, startTime },
+    ),
   }));
 }
 
 async function getPlaylists(): Promise<Playlists> {
-  const sources = await askContent<{ musicSource: string; playlists: MusicPlaylist[] }[]>(
+  const sources = await askContent<{ musicSource: string; playlists: MusicPlaylist[] | null }[]>(
     'getPlaylists',
     GET_PLAYLISTS,
     'playlists',
     null,
   );
   if (!sources) return { appleMusic: [], spotify: [] };
-  return Object.fromEntries(sources.map(({ musicSource, playlists }) => [musicSource, playlists]));
+  return Object.fromEntries(
+    sources.map(({ musicSource, playlists }) => [musicSource, playlists ?? []]),
+  );
 }
 
 /** Lets the player use the music service; null when there is none to be had. */

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { type Animated, StyleSheet, View } from 'react-native';
 import { FadingTop } from '@/components/overview/FadingTop';
-import { ImmutableText } from '@/constants/texts';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
 import { AppText, FONT_SIZE, ZaravovadiText } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
-import { getTrainerDisplayName } from '@/helpers/trainers';
+import { getTrainerDisplayName, withNames } from '@/helpers/trainers';
 import type { LiveWorkout } from '@/workout/types';
 
 type ClassHeadingProps = {
@@ -26,10 +25,7 @@ export const ClassHeading = ({ workout, length, category, scrollY }: ClassHeadin
         fontSize={FONT_SIZE.H2}
         uppercase
       />
-      <AppText
-        text={`${ImmutableText.WITH} ${getTrainerDisplayName(workout.trainer)}`}
-        fontSize={FONT_SIZE.S}
-      />
+      <AppText text={withNames(getTrainerDisplayName(workout.trainer))} fontSize={FONT_SIZE.S} />
     </View>
     <View style={styles.facts}>
       {category}

@@ -68,7 +68,9 @@ export function FilteredWorkouts({ navigation, route }: ScreenProps<'FilteredWor
             />
           )}
           initialNumToRender={20}
-          ListHeaderComponent={<AppText text={`${count} Workouts`} style={styles.count} />}
+          ListHeaderComponent={
+            count === undefined ? null : <AppText text={`${count} Workouts`} style={styles.count} />
+          }
           ListFooterComponent={<ListFoot {...workouts} />}
           contentContainerStyle={styles.list}
         />

@@ -8,7 +8,7 @@ import { useLastShown } from '@/components/popups/useLastShown';
 import { ListItem } from '@/components/rows/ListItem';
 import { HollowTagButton } from '@/components/small/HollowTagButton';
 import { LoadingErrorPanel } from '@/components/small/LoadingErrorPanel';
-import { Errors, ImmutableText } from '@/constants/texts';
+import { Errors } from '@/constants/texts';
 import { WorkoutPlanningText } from '@/constants/texts/workoutPlanningText';
 import { workoutTypeDisplayNames } from '@/constants/workoutTypes';
 import { ICON_SIZE, ICON_TYPE, SvgIcons } from '@/design/icons';
@@ -16,7 +16,7 @@ import { styleVariables } from '@/design/styles';
 import { AppText, H2 } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { em } from '@/helpers/em';
-import { getTrainerDisplayName } from '@/helpers/trainers';
+import { getTrainerDisplayName, withNames } from '@/helpers/trainers';
 import { addWorkoutToDay } from '@/planner/api/addWorkoutToDay';
 import { Analytics } from '@/services/analytics/Analytics';
 import { handOver } from '@/shell/navigation/handOver';
@@ -151,7 +151,7 @@ const FoundWorkout = memo(function FoundWorkout({
     <ListItem
       hideImage
       itemTitle={workout.name}
-      subLabel={`${ImmutableText.WITH} ${getTrainerDisplayName(workout.trainer)}`}
+      subLabel={withNames(getTrainerDisplayName(workout.trainer))}
       isNew={workout.is_new}
       hideChevron
       onPress={() => onPress(workout)}

@@ -8,7 +8,7 @@ import { NavigationScreens } from '@/constants/routes';
 import { COMPETITION_CHALLENGE_TEXT, Errors } from '@/constants/texts';
 import { AppText, WEIGHT } from '@/design/text';
 import { SPACING } from '@/design/theme';
-import { getTrainerDisplayName } from '@/helpers/trainers';
+import { getTrainerDisplayName, withNames } from '@/helpers/trainers';
 import { alert } from '@/platform/alert';
 import { useProfileData } from '@/services/profile/useProfileData';
 import type { ScreenProps } from '@/shell/navigation/screenNavigation';
@@ -112,7 +112,7 @@ export function CompetitionChallengeJoinScreen({
           style={styles.logo}
         />
         <AppText
-          text={`With ${getTrainerDisplayName(subChallenge.trainers?.[0])}`}
+          text={withNames(getTrainerDisplayName(subChallenge.trainers?.[0]))}
           weight={WEIGHT.SemiBold}
         />
         <CollapsibleText text={subChallenge.description ?? ''} limit={150} noHtmlContent />

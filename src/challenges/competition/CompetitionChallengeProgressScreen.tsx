@@ -99,7 +99,7 @@ function Progress({ navigation, challenge, registration }: Own & { navigation: N
           text={`${formatDifficultyString(difficulty)} | ${subChallenge?.goal?.title ?? ''}`}
           weight={WEIGHT.Bold}
         />
-        <CollapsibleText text={competition_challenge.description} limit={150} noHtmlContent />
+        <CollapsibleText text={competition_challenge.description ?? ''} limit={150} noHtmlContent />
       </View>
       <Workouts navigation={navigation} challenge={challenge} registration={registration} />
     </CompetitionPage>

@@ -31,19 +31,21 @@ export const CompetitionFoot = ({
     {canJoin && (
       <>
         <Button {...large} label={CHALLENGE_TEXT.JOIN_CHALLENGE} onPress={onJoin} />
-        <DataAppText
-          text={challenge.ctaBottomExclusive ?? ''}
-          data={{
-            registrationEndDay: format(
-              toDate(challenge.registrationEndDate),
-              'MMM do',
-            ).toUpperCase(),
-          }}
-          fontSize={FONT_SIZE.S}
-          color={GraysColour.OriginalGray}
-          textAlign="center"
-          style={styles.line}
-        />
+        {challenge.registrationEndDate && (
+          <DataAppText
+            text={challenge.ctaBottomExclusive ?? ''}
+            data={{
+              registrationEndDay: format(
+                toDate(challenge.registrationEndDate),
+                'MMM do',
+              ).toUpperCase(),
+            }}
+            fontSize={FONT_SIZE.S}
+            color={GraysColour.OriginalGray}
+            textAlign="center"
+            style={styles.line}
+          />
+        )}
       </>
     )}
     {isJoined && (

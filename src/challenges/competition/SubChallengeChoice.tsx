@@ -105,7 +105,7 @@ const GoalSelectionModal = ({
         <ImageListItem
           key={goal.id}
           title={goal.title}
-          subtitleBottom={goal.description}
+          subtitleBottom={goal.description ?? ''}
           uri={goal.icon}
           onPress={() => onGoalSelect(goal)}
           style={styles.row}

@@ -29,7 +29,7 @@ export function NotificationActions({ onFailed }: { onFailed: () => void }) {
     const [error] = await dispatch(markAllNotifAsRead());
     close();
     // When this fails, the next look at the profile brings the right count.
-    if (!error) await dispatch(updateUserProfile({ num_notification: 0 })).catch(() => {});
+    if (!error) await dispatch(updateUserProfile({ num_notifications: 0 })).catch(() => {});
     setMarking(false);
     if (!error) return;
     alert(Errors.ERROR, Errors.GENERIC);

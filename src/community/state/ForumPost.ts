@@ -1,7 +1,8 @@
 /** Who wrote a post or a comment. */
 export type ForumMember = {
   id: number;
-  username: string;
+  /** Null until she has chosen one. */
+  username: string | null;
   profile_image: string | null;
   forum_tagline: string | null;
   completed_guide_workouts_count: number;

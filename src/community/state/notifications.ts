@@ -20,7 +20,7 @@ export type ForumNotification = {
   read: boolean;
   title: string;
   created_at: string;
-  originating_user: { username: string; profile_image: string };
+  originating_user: { username: string | null; profile_image: string | null } | null;
 };
 
 export type Notifications = Page<ForumNotification> & { modalVisible: boolean };

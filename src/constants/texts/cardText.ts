@@ -16,7 +16,8 @@ export const CardText = {
   GET_STARTED: 'Get Started',
 
   MOST_POPULAR: 'Most popular',
-  with: (trainers: string) => `with ${trainers}`,
+  /** Nothing when nobody is named. */
+  with: (trainers: string) => trainers && `with ${trainers}`,
   weeks: (count: number) => `${count} weeks`,
   /** The count may be a range, as "3-5". */
   sessionsPerWeek: (count: string | number) => `${count} sessions per week`,

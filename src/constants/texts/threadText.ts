@@ -5,10 +5,10 @@ export const ThreadText = {
   BLOCK_USER: 'Block user',
   CONFIRM_REPORT: 'Please confirm that you wish to report this post',
   OK: 'Ok',
-  confirmBlock: (name: string) =>
-    `If you block this user, you will no longer see any of their posts. Are you sure you wish to block '${name}'?`,
-  blocked: (name: string) => `${name} was successfully blocked`,
-  blockFailed: (name: string) => `Failure while blocking ${name}`,
+  confirmBlock: (name: string | null) =>
+    `If you block this user, you will no longer see any of their posts. Are you sure you wish to block ${name ? `'${name}'` : 'this user'}?`,
+  blocked: (name: string | null) => `${name || 'This user'} was successfully blocked`,
+  blockFailed: (name: string | null) => `Failure while blocking ${name || 'this user'}`,
 
   LOAD_MORE: 'Load More Comments',
   SHOW_REPLIES: 'Show replies',

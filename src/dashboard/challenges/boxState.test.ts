@@ -33,6 +33,11 @@ test.each<[string, Challenge, ReturnType<typeof boxState>]>([
   ],
   ['registration has closed', challenge(-15), undefined],
   [
+    'registration never closes',
+    challenge(-15, { registrationEndDate: null }),
+    { isJoined: false, hasStarted: true, canDismiss: true },
+  ],
+  [
     'she takes part',
     challenge(-15, { status: { isSubscribed: true } }),
     { isJoined: true, hasStarted: true, canDismiss: false },

@@ -8,7 +8,8 @@ import { toDate } from '@/helpers/dates';
  */
 export function boxState(challenge: Challenge, now: number) {
   const { hasStarted, isJoined, canJoin } = standing(challenge, now);
-  const isLate = now >= toDate(challenge.registrationEndDate).getTime();
+  const lastCall = challenge.registrationEndDate;
+  const isLate = Boolean(lastCall && now >= toDate(lastCall).getTime());
   if (!isOpen(challenge, now) || !(isJoined || (canJoin && !isLate))) return undefined;
   return { isJoined, hasStarted, canDismiss: hasStarted && !isJoined };
 }

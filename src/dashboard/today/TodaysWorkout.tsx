@@ -1,5 +1,5 @@
 import { AlternativeImageType } from '@/components/images/alternativeImages';
-import { getTrainerDisplayName } from '@/helpers/trainers';
+import { getTrainerDisplayName, withNames } from '@/helpers/trainers';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { getCallbackToGoToWorkoutOverview } from '@/workout/openWorkout';
 import type { UserWorkout } from '@/workout/types';
@@ -20,7 +20,7 @@ export function TodaysWorkout({ navigation, plannerWorkout }: TodaysWorkoutProps
       alternative={AlternativeImageType.WORKOUT}
       title={workout.name}
       subtitle={
-        is_guide_workout ? `Week ${week_number}` : `With ${getTrainerDisplayName(workout.trainer)}`
+        is_guide_workout ? `Week ${week_number}` : withNames(getTrainerDisplayName(workout.trainer))
       }
       completed={completed}
       onPress={() => open(workout)}

@@ -7,7 +7,8 @@ import { LegacySearchMealsScreen } from './LegacySearchMealsScreen';
 
 test('the screen below gets the meal that she chooses, in the list or on its own page', async () => {
   jest.useFakeTimers();
-  const entry = { id: 7, time_slot: 'snack', meal: { id: 3, name: 'Berry Bowl' } };
+  // Some are for no time of the day.
+  const entry = { id: 7, time_slot: null, meal: { id: 3, name: 'Berry Bowl' } };
   jest.spyOn(api, 'fetch').mockResolvedValue([null, { data: [entry] }] as never);
   const chosen = jest.fn();
   const { page, navigation } = await showScreen(LegacySearchMealsScreen, {

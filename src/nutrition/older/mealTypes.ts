@@ -22,9 +22,10 @@ const searchHeaderNames: Record<MealType, string> = {
 };
 
 /** The time of the day that a link or a record names; undefined for any other text. */
-const typeOf = (slot = '') => mealTypes.find((type) => type === timeSlotToBEFormat(slot));
+const typeOf = (slot?: string | null) =>
+  mealTypes.find((type) => type === timeSlotToBEFormat(slot ?? ''));
 
-export function mealTypeName(slot?: string) {
+export function mealTypeName(slot?: string | null) {
   const type = typeOf(slot);
   return type && displayNames[type];
 }

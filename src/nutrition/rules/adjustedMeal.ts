@@ -1,4 +1,5 @@
 import type { Ingredient, MealIngredient, NutritionMeal } from '@/helpers/nutritionRecords';
+import { eatenVersion } from './dayTotal';
 import { isMeal } from './itemKinds';
 import { getNutritionTotalsByIngredients } from './nutritionTotals';
 
@@ -85,8 +86,8 @@ function totalsOf(ingredients: readonly Line[]) {
   return { totalCalories, totalProtein, totalCarbs, totalFat };
 }
 
-/** What one of those who share the meal eats. A meal without ingredients only knows its own totals. */
-export function totalsPerPerson(adjusted: ReturnType<typeof adjustedMeal>) {
-  const { meal, ingredients } = adjusted;
-  return ingredients.length > 0 ? totalsOf(ingredients) : meal;
+/** What one of those who share the meal eats. A meal without ingredients, or without amounts, only knows its own totals. */
+export function totalsPerPerson({ meal, ingredients }: ReturnType<typeof adjustedMeal>) {
+  const totals = totalsOf(ingredients);
+  return totals.totalCalories > 0 ? totals : eatenVersion(meal);
 }

@@ -46,6 +46,8 @@ export function formatIngredientAmount(
   system: MeasurementSystem = MeasurementSystem.METRIC,
 ) {
   const total = amount * (servings || 1);
+  // Salt may be to her taste.
+  if (!total) return '';
   const inOunces = system === MeasurementSystem.IMPERIAL && !asEntered;
   switch (toLowerWithUnderscore(unit)) {
     case Unit.NumberOfItems:

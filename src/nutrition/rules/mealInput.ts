@@ -36,7 +36,7 @@ const linesOf = (entries: readonly RecipeEntry[]): MealIngredient[] =>
   entries.flatMap((entry) => (isMeal(entry) ? linesOf(entry.ingredients ?? []) : entry));
 
 function inMetricUnits({ ingredient, unit: entered, amount }: MealIngredient) {
-  const unit = toLowerWithUnderscore(entered);
+  const unit = toLowerWithUnderscore(entered || ingredient.unitType);
   // The values of her own are for one unit, whichever she chose.
   if (isUserCreatedIngredient(ingredient)) return { unit, amount };
   switch (unit) {

@@ -1,6 +1,7 @@
-import type { NutritionMeal } from '@/helpers/nutritionRecords';
+import type { Ingredient, NutritionMeal } from '@/helpers/nutritionRecords';
 import { adjustedMeal, totalsPerPerson } from './adjustedMeal';
 import { plannedOptions } from './dayTotal';
+import { getMetaTextForVerifiedIngredient } from './ingredients';
 import { withoutGaps } from './withoutGaps';
 
 test('a meal with gaps can be shown, with what is left of it', () => {
@@ -25,4 +26,16 @@ test('a meal with gaps can be shown, with what is left of it', () => {
     expect(adjusted.ingredients).toHaveLength(2);
     expect(totalsPerPerson(adjusted)).toMatchObject({ totalCalories: 200, totalProtein: 0 });
   }
+});
+
+test('what nobody has filled in counts as none', () => {
+  const nothing = { totalCalories: null, totalProtein: null, totalCarbs: null, totalFat: null };
+  const heavier = { ...nothing, id: '2', totalCalories: 500 };
+  const soup = withoutGaps({ ...nothing, id: '1', variations: [heavier] }) as NutritionMeal;
+  expect(totalsPerPerson(adjustedMeal(soup, []))).toMatchObject({ totalCalories: 0, totalFat: 0 });
+  const chosen = adjustedMeal(soup, [], { variationId: '2' });
+  expect(totalsPerPerson(chosen)).toMatchObject({ totalCalories: 500, totalFat: 0 });
+
+  const salt = withoutGaps({ unitType: 'grams', nutritionInformation: { calories: null } });
+  expect(getMetaTextForVerifiedIngredient(salt as Ingredient)).toBe('0 Calories, per 100g');
 });

@@ -19,7 +19,7 @@ export type LegacyMeal = {
 export type LegacyMealPlanMeal = {
   id: number;
   meal: LegacyMeal;
-  time_slot: string;
+  time_slot: string | null;
   favourite?: boolean;
   /** The day; only an entry of her plan has it. */
   date?: string | null;

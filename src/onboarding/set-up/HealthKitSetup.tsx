@@ -14,7 +14,7 @@ import { Screen } from '@/shell/screen/Screen';
 import { AppleHealthBadge } from './AppleHealthBadge';
 
 export type ProgramSetUpParams =
-  { guide?: { trainer?: { first_name?: string } }; [name: string]: unknown } | undefined;
+  { guide?: { trainer?: { first_name?: string } | null }; [name: string]: unknown } | undefined;
 
 /** Offers to connect Apple Health to a member who has chosen her first program. */
 export function HealthKitSetup({ navigation, route }: ScreenProps<'HealthKitSetup'>) {

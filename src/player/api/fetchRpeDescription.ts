@@ -2,8 +2,8 @@ import { sendGraphql } from '@/services/api/sendGraphql';
 
 /** What the numbers of a scale of effort mean. */
 type RpeDescription = {
-  title: string;
-  description: string;
+  title: string | null;
+  description: string | null;
   type: string;
   imageUrl?: string | null;
 };
@@ -14,12 +14,13 @@ const GET_RPE_DESCRIPTION = `query getRpeDescription($type: String!) {
   }
 }`;
 
-/** Nothing when there is no such scale, or no answer. */
+/** Nothing when there is no such scale, no text for it, or no answer. */
 export async function fetchRpeDescription(type: string) {
   const [, response] = await sendGraphql<{ Workouts?: { rpe?: RpeDescription | null } | null }>(
     'getRpeDescription',
     GET_RPE_DESCRIPTION,
     { type: type.toLowerCase() },
   );
-  return response?.data.Workouts?.rpe ?? undefined;
+  const { title, description } = response?.data.Workouts?.rpe ?? {};
+  return description ? { title: title ?? '', description } : undefined;
 }

@@ -1,6 +1,6 @@
 import type { WorkoutCompletionType } from '@/constants/workoutCompletionTypes';
 import type { RootState } from '@/store/store';
-import type { SavedExercise } from '@/workout/api/weightTracker';
+import type { SavedSet } from '@/workout/api/weightTracker';
 import type {
   FlattenedWorkout,
   UserWorkout,
@@ -42,7 +42,7 @@ export type Overlay = {
 export type Banners = {
   /** How many rounds are done. */
   rounds: number | null;
-  personalBest: { exerciseName: string; set: SavedExercise['sets'][number] } | null;
+  personalBest: { exerciseName: string; set: SavedSet } | null;
 };
 
 /** What has to be remembered of groups that are left. By group. */

@@ -1,5 +1,5 @@
 import type { TrainerName } from '@/helpers/trainers';
-import type { SavedExercise } from '@/workout/api/weightTracker';
+import type { SavedSet } from '@/workout/api/weightTracker';
 import type { Exercise, ExerciseGroup, UserWorkout, WorkoutExercise } from '@/workout/types';
 import type { Clock, Overlay, PlayedWorkout } from '../engine/PlayerState';
 
@@ -252,8 +252,7 @@ export type PanelModel =
 
 export type BannerModel =
   /** "2 Rounds Completed!" */
-  | { kind: 'rounds'; text: string }
-  | { kind: 'personalBest'; exerciseName: string; set: SavedExercise['sets'][number] };
+  { kind: 'rounds'; text: string } | { kind: 'personalBest'; exerciseName: string; set: SavedSet };
 
 export type DeckModel = {
   /** Null while it is faded out. */

@@ -1,7 +1,6 @@
 import { isValidEmail } from '@/helpers/texts';
-import type { UserProfile } from '@/services/profile/UserProfile';
 
-export type ProfileForm = Pick<UserProfile, 'first_name' | 'last_name' | 'date_of_birth' | 'email'>;
+export type ProfileForm = Record<'first_name' | 'last_name' | 'date_of_birth' | 'email', string>;
 
 const FULL_DATE = 'YYYY-MM-DD'.length;
 

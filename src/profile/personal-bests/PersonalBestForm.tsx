@@ -34,7 +34,7 @@ export function PersonalBestForm({ onClosePressed, onFormSubmit }: PersonalBestF
   const { selectedPersonalBest: entry } = usePersonalBests();
   const { email = '' } = useProfileData();
   const ownUnit = useAppSelector(selectWeightUnit);
-  const unit = entry?.unit ?? ownUnit;
+  const unit = entry?.unit || ownUnit;
   const { data: exercises, failure, reload } = useFetched(required(fetchEnabledExercises));
   const [exercise, setExercise] = useState(entry?.exercise);
   const [weight, setWeight] = useState(String(entry?.value ?? ''));

@@ -19,11 +19,13 @@ export const PersonalBestsItem = ({ item, onPress, style }: PersonalBestsItemPro
   >
     <View style={styles.texts}>
       <AppText text={item.exercise.exerciseName} fontSize={FONT_SIZE.M} weight={WEIGHT.SemiBold} />
-      <AppText
-        text={`| ${item.reps} REPS`}
-        fontSize={FONT_SIZE.S}
-        color={GraysColour.OriginalGray}
-      />
+      {!!item.reps && (
+        <AppText
+          text={`| ${item.reps} REPS`}
+          fontSize={FONT_SIZE.S}
+          color={GraysColour.OriginalGray}
+        />
+      )}
     </View>
     <AppText
       text={`${item.value}${item.unit}`}

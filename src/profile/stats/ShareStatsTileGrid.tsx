@@ -81,7 +81,7 @@ export function ShareStatsTileGrid({
 }
 
 /** What the numbers are about. `joined` begins with the year in which she came. */
-function intervalText(interval: STATS_INTERVAL, now: number, joined?: string) {
+function intervalText(interval: STATS_INTERVAL, now: number, joined?: string | null) {
   switch (interval) {
     case STATS_INTERVAL.Week:
       return StatsScreenText.THIS_WEEK;

@@ -23,7 +23,7 @@ import { useProgramSetUp } from './useProgramSetUp';
 export type ChooseProgramParams = {
   guide: GuideReference;
   /** Whose card has led here. */
-  selectedTrainer?: Pick<Trainer, 'first_name' | 'last_name'>;
+  selectedTrainer?: Pick<Trainer, 'first_name' | 'last_name'> | null;
   /** She looks around. */
   explore?: boolean;
   /** She wants another program in the place of hers. */

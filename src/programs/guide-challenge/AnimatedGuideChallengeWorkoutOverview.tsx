@@ -2,11 +2,10 @@ import type { ComponentProps } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { ParallaxOverviewList } from '@/components/overview/ParallaxOverviewList';
 import { CollapsibleText } from '@/components/small/CollapsibleText';
-import { ImmutableText } from '@/constants/texts';
 import { Styles } from '@/design/styles';
 import { GraysColour, SPACING } from '@/design/theme';
 import { formatDifficulties } from '@/helpers/programLabels';
-import { getTrainerNamesForProgram } from '@/helpers/trainers';
+import { getTrainerNamesForProgram, withNames } from '@/helpers/trainers';
 import type { GuideChallenge, GuideChallengeWorkoutGroup } from '../types';
 import { ScreenTitleBanner } from './ScreenTitleBanner';
 
@@ -34,11 +33,11 @@ export const AnimatedGuideChallengeWorkoutOverview = <Item,>({
         <Animated.View style={{ opacity: fading(scrollY, 0.7, 0) }}>
           <ScreenTitleBanner
             title={challenge.name}
-            subtitle={`${ImmutableText.WITH} ${getTrainerNamesForProgram(challenge.trainers)}`}
+            subtitle={withNames(getTrainerNamesForProgram(challenge.trainers))}
             labelRight={formatDifficulties(difficulties)}
           />
         </Animated.View>
-        <CollapsibleText text={challenge.description} baseFontStyle={styles.description} />
+        <CollapsibleText text={challenge.description ?? ''} baseFontStyle={styles.description} />
       </Animated.View>
     )}
     initialNumToRender={2}

@@ -6,7 +6,7 @@ import { ButtonText, ImmutableText } from '@/constants/texts';
 import { AppText, FONT_SIZE, H2 } from '@/design/text';
 import { PrimaryColour, SPACING } from '@/design/theme';
 import { formatDifficulties } from '@/helpers/programLabels';
-import { getTrainerNamesForProgram } from '@/helpers/trainers';
+import { getTrainerNamesForProgram, withNames } from '@/helpers/trainers';
 import {
   formatFrequencyToDisplay,
   getGuideChallengeFrequencyToDisplay,
@@ -52,7 +52,7 @@ export function ChallengePage({
         <View style={styles.content}>
           <ScreenTitleBanner
             title={name}
-            subtitle={`${ImmutableText.WITH} ${getTrainerNamesForProgram(trainers)}`}
+            subtitle={withNames(getTrainerNamesForProgram(trainers))}
             labelRight={formatDifficulties(difficulties)}
           />
           <ExtraInfoBar
@@ -60,7 +60,7 @@ export function ChallengePage({
             actionLabel={ButtonText.VIEW_DETAIL}
             onPressAction={onDetailViewed}
           />
-          <AppText text={short_description} fontSize={FONT_SIZE.S} />
+          <AppText text={short_description ?? ''} fontSize={FONT_SIZE.S} />
         </View>
       )}
     />

@@ -1,5 +1,6 @@
 import { ListItem } from '@/components/rows/ListItem';
-import { ImmutableText, WorkoutsText } from '@/constants/texts';
+import { WorkoutsText } from '@/constants/texts';
+import { dayName } from '@/helpers/guideChallenges';
 import type { Navigation } from '@/shell/navigation/screenNavigation';
 import { getCallbackToGoToWorkoutOverview } from '@/workout/openWorkout';
 import type { UserWorkout, Workout } from '@/workout/types';
@@ -22,8 +23,8 @@ export const ChallengeWorkoutGroup = ({
     {workouts.map(({ workout, userWorkout }) => (
       <ListItem
         key={userWorkout?.id ?? workout.id}
-        testID={`${ImmutableText.DAY} ${workout.day_number}`}
-        itemMeta={`${ImmutableText.DAY} ${workout.day_number}`}
+        testID={dayName(workout)}
+        itemMeta={dayName(workout)}
         itemTitle={workout.name}
         itemImage={workout.image}
         optionalText={workout.is_optional ? WorkoutsText.OPTIONAL : undefined}

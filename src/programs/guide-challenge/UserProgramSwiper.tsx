@@ -73,7 +73,7 @@ export function UserProgramSwiper({
           isVisible={detailed !== undefined}
           theme="Program Detail"
           title={lastDetailed?.name}
-          description={lastDetailed?.description}
+          description={lastDetailed?.description ?? ''}
           continueBtnText={selectUserProgramButtonText}
           onClosePressed={() => setDetailed(undefined)}
           onContinue={select}

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useMissing } from '@/components/hooks/useMissing';
 import { useOnDidFocus } from '@/components/hooks/useOnDidFocus';
 import { ParallaxOverviewList } from '@/components/overview/ParallaxOverviewList';
-import { GuideText, ImmutableText } from '@/constants/texts';
+import { GuideText } from '@/constants/texts';
 import { GraysColour, SPACING } from '@/design/theme';
-import { getTrainerDisplayName } from '@/helpers/trainers';
+import { getTrainerDisplayName, withNames } from '@/helpers/trainers';
 import { formatUserGuideData } from '@/helpers/userGuides';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { Navigation, ScreenProps } from '@/shell/navigation/screenNavigation';
@@ -79,7 +79,7 @@ function Plan({ navigation, userGuide }: { navigation: Navigation; userGuide: Us
           <View style={styles.head}>
             <TitleWithDescription
               title={guide.name}
-              subtitle={`${ImmutableText.WITH} ${getTrainerDisplayName(guide.trainer)}`}
+              subtitle={withNames(getTrainerDisplayName(guide.trainer))}
               difficulty={difficulty}
               trimester={ppn_trimester}
               description={guide.description}

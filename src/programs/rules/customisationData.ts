@@ -8,7 +8,7 @@ import type { GuideOffer, SetUpMode } from './setUpSteps';
 export type ProgramCustomisationData = {
   programName: string;
   trainerNames: string;
-  imageHero: string;
+  imageHero: string | null;
   /** Stands on the picture. */
   imageHeroBanner: string;
   difficulties: readonly string[];

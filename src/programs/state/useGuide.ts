@@ -7,5 +7,6 @@ import type { Guide } from '../types';
  */
 export function useGuide(given?: Partial<Guide> | null): Guide | undefined {
   const listed = useAppSelector(({ guides }) => guides.guides.find(({ id }) => id === given?.id));
-  return listed ?? (given?.trainer ? (given as Guide) : undefined);
+  // A program whose trainer has left says so.
+  return listed ?? (given?.trainer === undefined ? undefined : (given as Guide));
 }

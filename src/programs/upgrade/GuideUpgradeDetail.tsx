@@ -8,11 +8,11 @@ import {
   OVERVIEW_SCROLL_MIN_THRESHOLD,
 } from '@/constants/appConstants';
 import { NavigationScreens } from '@/constants/routes';
-import { AlertText, ButtonText, Errors, GuideText, ImmutableText } from '@/constants/texts';
+import { AlertText, ButtonText, Errors, GuideText } from '@/constants/texts';
 import { Styles } from '@/design/styles';
 import { AppText } from '@/design/text';
 import { SPACING } from '@/design/theme';
-import { getTrainerDisplayName } from '@/helpers/trainers';
+import { getTrainerDisplayName, withNames } from '@/helpers/trainers';
 import { alert } from '@/platform/alert';
 import { Analytics } from '@/services/analytics/Analytics';
 import { getCurrentGuideWeek } from '@/services/profile/getCurrentGuideWeek';
@@ -93,11 +93,11 @@ export function GuideUpgradeDetail({ navigation, route }: ScreenProps<'GuideUpgr
             <Animated.View style={{ opacity: fading(scrollY) }}>
               <TitleWithBanner
                 title={name}
-                subtitle={`${ImmutableText.WITH} ${getTrainerDisplayName(trainer)}`}
+                subtitle={withNames(getTrainerDisplayName(trainer))}
                 bannerText={GuideText.UPGRADED_BANNER_TEXT}
               />
             </Animated.View>
-            <AppText text={description} />
+            <AppText text={description ?? ''} />
           </View>
         )}
       />

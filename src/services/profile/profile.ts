@@ -44,7 +44,7 @@ export const getUserProfile = () => async (dispatch: AppDispatch) => {
     });
   }
   await makeRoomFor(profile.id);
-  if (profile.num_notifications > 0) setBadgeCount(profile.num_notifications);
+  if (profile.num_notifications) setBadgeCount(profile.num_notifications);
   dispatch(saveProfileData(profile));
 };
 

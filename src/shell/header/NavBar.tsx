@@ -87,7 +87,7 @@ function LeftControl(props: NavBarProps) {
   if (props.displayNotifBell) {
     return (
       <NotificationIcon
-        num_notifications={num_notifications}
+        num_notifications={num_notifications ?? 0}
         goToNotifCenter={props.goToNotifCenter}
       />
     );

@@ -12,7 +12,7 @@ import {
 } from '../actionTypes';
 
 export const storeProfileData = (data: UserProfile) => ({ type: SAVE_PROFILE_DATA, data }) as const;
-export const storeProfilePicture = (profile_image: string) =>
+export const storeProfilePicture = (profile_image: string | null) =>
   ({ type: UPDATE_PROFILE_PICTURE, data: { profile_image } }) as const;
 
 type ReadAllFailed = { type: typeof NOTIFICATION_READ_ALL_FAILED; payload: { count: number } };

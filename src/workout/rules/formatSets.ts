@@ -121,7 +121,7 @@ function typeText(exerciseType?: string | null) {
 /** What an exercise asks for, in a line: "3 Sets | 12 Reps Each Side". */
 export function summariseSets(summary: SetSummary) {
   const { sets, grouping, exerciseType } = summary;
-  if (grouping === Grouping.RepMax && sets[0]) return `${sets[0].reps} REPS`;
+  if (grouping === Grouping.RepMax && sets[0]?.reps) return `${sets[0].reps} REPS`;
   return `${countText(summary)} | ${amountText(summary)}${sideText(summary)}${typeText(exerciseType)}`;
 }
 

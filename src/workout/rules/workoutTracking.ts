@@ -37,13 +37,13 @@ function equipmentAndLength(workout: LiveWorkout) {
 /** What analytics learns of a workout. */
 export const getWorkoutPropsForTracking = (
   workout: LiveWorkout,
-  favouriteIds: readonly number[] = [],
+  favouriteIds?: readonly number[] | null,
 ) => ({
   workout_name: workout.name,
   workout_category: workout.workout_colour,
   workout_difficulty: workout.difficulty,
   is_home_workout: workout.is_home_workout,
-  is_workout_favourited: favouriteIds.includes(workout.id),
+  is_workout_favourited: favouriteIds?.includes(workout.id) ?? false,
   ...equipmentAndLength(workout),
 });
 

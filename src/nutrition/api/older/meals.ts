@@ -64,7 +64,7 @@ export const storeMealSearchResults =
     const { data, searchText, filterSlot, filterFavourites } = found;
     const own = mealsNamed(legacyMealsOf(getState().cyor), searchText).filter(
       ({ time_slot, favourite }) =>
-        (!filterSlot || timeSlotToBEFormat(time_slot) === timeSlotToBEFormat(filterSlot)) &&
+        (!filterSlot || timeSlotToBEFormat(time_slot ?? '') === timeSlotToBEFormat(filterSlot)) &&
         (!filterFavourites || favourite),
     );
     dispatch(storeFoundMeals(own.length ? sortedByMeal([...data, ...own]) : data));
