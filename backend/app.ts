@@ -7,6 +7,7 @@ import { firstState } from './control/state';
 import { steered } from './control/steered';
 import { BASES, type Env } from './feature';
 import { features } from './features';
+import { fewWords } from './fewWords';
 import { answerGraphql } from './graphql';
 import { fullMediaAddresses } from './mediaAddresses';
 import { memberOfHeader } from './members/tokens';
@@ -42,7 +43,7 @@ export function createApp() {
 
   app.route('/control', controlRoutes(state));
   for (const [name, base] of Object.entries(BASES) as [keyof typeof BASES, string][]) {
-    if (name !== 'media') app.use(`${base}/*`, steered(state, name));
+    if (name !== 'media') app.use(`${base}/*`, steered(state, name), fewWords);
     for (const { [name]: routes } of features) {
       if (routes) app.route(base, routes);
     }

@@ -93,10 +93,10 @@ test('a planned workout is done on the day that its completion names', async () 
     date: yesterday,
     completed_at: `${yesterday}T10:00:00.000+00:00`,
   });
-  expect(done.body).toMatchObject({ completed: true, is_last_workout: false });
+  expect(done.body).toMatchObject({ is_last_workout: false });
   expect(
     await get(`/users/workouts/?start_date=${yesterday}&end_date=${yesterday}&workout_id=`),
-  ).toMatchObject([{ id: planned.id, workout: { id: 2001 } }]);
+  ).toMatchObject([{ id: planned.id, workout: { id: 2001 }, completed: true }]);
 
   await signIn('member@example.com');
   expect((await send('DELETE', `/api/users/workouts/${planned.id}/`)).status).toBe(404);

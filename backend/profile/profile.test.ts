@@ -36,7 +36,7 @@ test("nobody reaches another member's photos", async () => {
   };
 
   const [newest] = await (await send('member@example.com', 'GET', '')).json();
-  expect(await (await send('second@example.com', 'GET', '')).json()).toEqual([]);
+  expect(await (await send('second@example.com', 'GET', '')).json()).toBeNull();
   expect((await send('second@example.com', 'DELETE', `${newest.id}/`)).status).toBe(404);
   expect((await send('member@example.com', 'DELETE', `${newest.id}/`)).status).toBe(204);
 });

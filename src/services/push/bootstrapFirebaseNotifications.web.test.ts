@@ -19,7 +19,7 @@ test('a message that arrives is counted, and any stored credential registers the
 
   const stop = await bootstrapFirebaseNotifications();
   await settled();
-  expect(fetch).toHaveBeenCalledWith('/users/devices/');
+  expect(fetch).toHaveBeenCalledWith('/users/devices/', {});
   const token = await pushMessages.getToken();
   expect(toldMessaging).toMatchObject([{ call: 'registerPushToken', args: [token] }]);
 

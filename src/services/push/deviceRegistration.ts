@@ -3,6 +3,7 @@ import { pushMessages } from '@/platform/pushMessages';
 import { Analytics } from '@/services/analytics/Analytics';
 import type { ApiFailure } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
+import { fetchList } from '@/services/api/fetchList';
 import { path } from '@/services/api/path';
 
 /** A device that the server sends push messages to. */
@@ -22,9 +23,8 @@ export async function verifyFcmToken(knownToken?: string) {
 }
 
 async function registerDevice(token: string) {
-  const [error, response] = await api.fetch<UserDevice[]>('/users/devices/');
+  const [error, response] = await fetchList<UserDevice>('/users/devices/');
   if (!response) throw reported(error, 'FE: Unable fetch user devices');
-  if (!Array.isArray(response.data)) throw new Error('No list of devices');
 
   // The server keeps one device for each member; others in its list are older than that rule.
   const [device] = response.data;

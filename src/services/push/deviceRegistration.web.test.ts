@@ -23,12 +23,12 @@ function serverWith(devices: unknown) {
     .mockImplementation(async () => [null, answer(devices)] as never);
   return () =>
     fetch.mock.calls
-      .filter(([, options]) => options)
+      .filter(([, options]) => options?.method)
       .map(([path, options]) => [options?.method, path, options?.payload]);
 }
 
-test.each<[string, UserDevice[], unknown[]]>([
-  ['is new', [], ['post', '/users/devices/', { registration_id: 'a:b/c', type: 'android' }]],
+test.each<[string, UserDevice[] | null, unknown[]]>([
+  ['is new', null, ['post', '/users/devices/', { registration_id: 'a:b/c', type: 'android' }]],
   [
     'replaces an older token',
     [device('old/1'), device('a:b/c', false)],

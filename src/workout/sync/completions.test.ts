@@ -31,7 +31,7 @@ test('an entry that the server refuses for good holds up no other, and its worko
   };
   refuse(`/${left?.id}/`, 'complete_workout');
   expect(await gym.finish(2001, false, left?.id)).toBeUndefined();
-  expect(await gym.finish(2001, false, planned?.id)).toMatchObject({ id: planned?.id });
+  expect(await gym.finish(2001, false, planned?.id)).toMatchObject({ is_last_workout: false });
   expect(waiting()).toEqual([2001]);
 
   refuse(`/${left?.id}/`);
