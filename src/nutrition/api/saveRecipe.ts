@@ -102,6 +102,6 @@ const traitsOf = ({ name, imageUrl, methodSteps, ingredients }: Traits) =>
   JSON.stringify([
     name,
     imageUrl,
-    methodSteps?.filter(Boolean),
-    ingredients?.map((line) => !isMeal(line) && [line.ingredient.id, Math.round(line.amount)]),
+    (methodSteps ?? []).filter(Boolean),
+    (ingredients ?? []).map((line) => !isMeal(line) && [line.ingredient.id, Math.round(line.amount)]),
   ]);
