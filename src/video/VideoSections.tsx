@@ -16,13 +16,18 @@ type VideoSectionsProps = {
 /** The parts of a class. The one on show stands out. */
 export function VideoSections({ groups, now, goTo }: VideoSectionsProps) {
   const starts = groups.flatMap(({ sections }) =>
-    sections.map(({ startTime }) => secondsOf(startTime)),
+    sections.flatMap(({ startTime }) => (startTime === null ? [] : secondsOf(startTime))),
   );
   const current = Math.max(...starts.filter((start) => start <= now));
   return groups.map((group) => (
     <View key={group.name} style={styles.group}>
       <H3 text={group.name} color={PrimaryColour.White} />
       {group.sections.map(({ name, startTime }) => {
+        if (startTime === null) {
+          return (
+            <AppText key={name} text={name} color={PrimaryColour.White} style={styles.section} />
+          );
+        }
         const start = secondsOf(startTime);
         const isCurrent = start === current;
         const color = isCurrent ? PrimaryColour.ActiveBlue : PrimaryColour.White;

@@ -1,9 +1,8 @@
 import { askContent } from '@/services/api/askContent';
 import { fitnessApi } from '@/services/api/clients';
 
-/** A moment of the video, in seconds or as on a clock. */
-export type VideoSection = { name: string; startTime: number | string };
-type SectionAnswer = { name: string; startTime: VideoSection['startTime'] | null };
+/** A part of the video. Its moment is in seconds or as on a clock; nothing leads there without one. */
+export type VideoSection = { name: string; startTime: number | string | null };
 export type VideoGroup = { name: string; sections: VideoSection[] };
 export type MusicPlaylist = { name: string; url: string };
 export type Playlists = Record<string, MusicPlaylist[]>;
@@ -20,14 +19,11 @@ export const getVideoWorkoutMetadata = async (
 
 async function getVideoConfig(workoutId: string): Promise<VideoGroup[]> {
   const metadata = await askContent<{
-    sections?: { name: string; exercises?: SectionAnswer[] | null }[] | null;
+    sections?: { name: string; exercises?: VideoSection[] | null }[] | null;
   }>('getOnDemandVideoMetadata', GET_METADATA, 'onDemandVideoMetadata', { workoutId });
   return (metadata?.sections ?? []).map(({ name, exercises }) => ({
     name,
-    // Nothing leads to a part without its moment.
-    sections: (exercises ?? []).flatMap(({ startTime, ...section }) =>
-      startTime === null ? [] : { ...section, startTime },
-    ),
+    sections: exercises ?? [],
   }));
 }
 

@@ -12,7 +12,7 @@ export const MealTitle = ({ slot, name, isFavourite }: MealTitleProps) => (
       <AppText text={slot ?? ''} uppercase {...small} />
       {isFavourite && (
         <>
-          <AppText text="|" {...small} />
+          {!!slot && <AppText text="|" {...small} />}
           <SvgIcons
             type={ICON_TYPE.HeartFilled}
             width={11}
