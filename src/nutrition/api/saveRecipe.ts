@@ -103,5 +103,7 @@ const traitsOf = ({ name, imageUrl, methodSteps, ingredients }: Traits) =>
     name,
     imageUrl,
     (methodSteps ?? []).filter(Boolean),
-    (ingredients ?? []).map((line) => !isMeal(line) && [line.ingredient.id, Math.round(line.amount)]),
+    (ingredients ?? []).map(
+      (line) => !isMeal(line) && [line.ingredient.id, Math.round(line.amount)],
+    ),
   ]);
