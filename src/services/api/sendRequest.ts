@@ -95,12 +95,12 @@ function bodyOf(request: ApiRequest) {
 function parseBody(text: string) {
   if (!text.trim()) return null;
   try {
-    return JSON.parse(text, withoutGaps);
+    return JSON.parse(text, closeGaps);
   } catch {
     return undefined;
   }
 }
 
 /** Servers send null for what has gone from a list. Among numbers it keeps its place: each counts something else. */
-const withoutGaps = (_key: string, value: unknown) =>
+const closeGaps = (_key: string, value: unknown) =>
   Array.isArray(value) && !value.some(Number.isFinite) ? present(value) : value;
