@@ -50,13 +50,13 @@ type Start = { workoutId: string; workoutName: string; sessionId?: string | null
 /** Opens a session in place of the one that was open. A known id continues that session. */
 export function startSession(sessions: Session[], member: number, wished: Start) {
   closeSession(sessions, member);
-  const known = sessions.find(
-    ({ sessionId, ...session }) => session.member === member && sessionId === wished.sessionId,
-  );
+  // A server writes the same moment in its own way, and from then on knows the session by that.
+  const sessionId = wished.sessionId?.replace(/Z$/, '+00:00') || randomUUID();
+  const known = sessions.find((one) => one.member === member && one.sessionId === sessionId);
   if (known) return Object.assign(known, { isOpen: true });
 
   const session: Session = {
-    sessionId: wished.sessionId || randomUUID(),
+    sessionId,
     member,
     workoutId: wished.workoutId,
     workoutName: wished.workoutName,

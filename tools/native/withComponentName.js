@@ -6,10 +6,12 @@ module.exports = (config) => withMainActivity(withAppDelegate(config, nameOnIos)
 
 function nameOnIos(file) {
   // The scene asks here. Without an answer it opens "main".
+  const property = '  let reactNativeFactoryModuleName = ';
+  const former = new RegExp(`^${property}.*\n`, 'm');
   file.modResults.contents = insertAfter(
-    file.modResults.contents,
+    file.modResults.contents.replace(former, ''),
     'var reactNativeFactory: RCTReactNativeFactory?\n',
-    `  let reactNativeFactoryModuleName = ${JSON.stringify(file.name)}\n`,
+    `${property}${JSON.stringify(file.name)}\n`,
   );
   return file;
 }

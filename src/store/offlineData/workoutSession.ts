@@ -58,13 +58,15 @@ export const workoutSessionRenamed = (sessionId: string, idOnServer: string) =>
 export const workoutSessionSettled = (session: WorkoutSession | null) =>
   ({ type: WORKOUT_SESSION_SETTLED, payload: { sessionId: session?.sessionId } }) as const;
 
+type State = { offlineData: { workoutSession: WorkoutSessions } };
+
 /** What the server calls a session. */
-export const idOnServer = (
-  { offlineData }: { offlineData: { workoutSession: WorkoutSessions } },
-  sessionId: string,
-) =>
-  offlineData.workoutSession.renamed?.find((one) => one.sessionId === sessionId)?.idOnServer ??
-  sessionId;
+export const idOnServer = ({ offlineData }: State, id: string) =>
+  offlineData.workoutSession.renamed?.find(({ sessionId }) => sessionId === id)?.idOnServer ?? id;
+
+/** What a session of the server is called here: her logs of it wait under that id. */
+export const idOnDevice = ({ offlineData }: State, id: string) =>
+  offlineData.workoutSession.renamed?.find((one) => one.idOnServer === id)?.sessionId ?? id;
 
 const initialState: WorkoutSessions = { running: null, isSettled: true };
 

@@ -29,6 +29,11 @@ test.each<[string, SetSummary]>([
   ['6 Sets | 2, 4... 10, 12 Reps', { sets: reps(2, 4, 6, 8, 10, 12), grouping: 'LADDERS' }],
   ['5 REPS', { sets: reps(5, 3), grouping: 'REP_MAX' }],
   ['0 Set | ', { sets: [], grouping: 'REP_MAX' }],
+  ['2 Sets', { sets: [{ reps: null }, { reps: null }], grouping: 'REP_MAX' }],
+  [
+    '1 Set | 12, 8 Reps (Drop-Set)',
+    { sets: [{ sub_sets: [{ reps: 12 }, { reps: null }, { reps: 8 }] }], exerciseType: 'DROPSET' },
+  ],
   ['1 Set | Max Reps', { sets: times(60), grouping: 'BENCHMARK_REPS', asMaxReps: true }],
   ['1 Set | 45 Seconds', { sets: times(60), workoutExercise: withOwnTime(45) }],
   [

@@ -43,7 +43,7 @@ const countedInRounds: unknown[] = [
 ];
 
 const repsOf = (sets?: readonly { reps?: number | null }[] | null) =>
-  (sets ?? []).map((set) => set.reps).join(', ');
+  (sets ?? []).flatMap(({ reps }) => reps ?? []).join(', ');
 
 /** A ladder by its ends: "2, 4... 10, 12". */
 function ladderText(sets: readonly SummarisedSet[]) {
@@ -56,7 +56,9 @@ function ladderText(sets: readonly SummarisedSet[]) {
 function repsText({ sets, exerciseType, grouping }: SetSummary) {
   if (exerciseType === EXERCISE_TYPE.Dropset) return repsOf(sets[0]?.sub_sets);
   if (exerciseType === EXERCISE_TYPE.PyramidSet) return '';
-  return grouping === Grouping.Ladders ? ladderText(sets) : getRepsToDisplayFromSet(sets[0]);
+  return grouping === Grouping.Ladders
+    ? ladderText(sets.filter(({ reps }) => reps))
+    : getRepsToDisplayFromSet(sets[0]);
 }
 
 /** In some groups the time stands with the exercise, whatever its sets say. */
@@ -122,7 +124,10 @@ function typeText(exerciseType?: string | null) {
 export function summariseSets(summary: SetSummary) {
   const { sets, grouping, exerciseType } = summary;
   if (grouping === Grouping.RepMax && sets[0]?.reps) return `${sets[0].reps} REPS`;
-  return `${countText(summary)} | ${amountText(summary)}${sideText(summary)}${typeText(exerciseType)}`;
+  const amount = `${amountText(summary)}${sideText(summary)}${typeText(exerciseType)}`.trimStart();
+  // Editors may have left it open.
+  const isOpen = sets.length > 0 && !amount;
+  return isOpen ? countText(summary) : `${countText(summary)} | ${amount}`;
 }
 
 /** `summariseSets` with its values in a row. */

@@ -2,7 +2,7 @@ import { Errors } from '@/constants/texts';
 import { alert } from '@/platform/alert';
 import { Analytics } from '@/services/analytics/Analytics';
 import { appState } from '@/services/appState';
-import { workoutSessionFound } from '@/store/offlineData/workoutSession';
+import { idOnDevice, workoutSessionFound } from '@/store/offlineData/workoutSession';
 import { getInProgressWorkout, type WeightTrackerSession } from '../api/weightTracker';
 import { inTurn } from '../sync/inTurn';
 import { settleSession } from '../sync/settleSession';
@@ -49,7 +49,8 @@ export async function loadWorkoutInProgress() {
     const snapshot: WorkoutInProgressSnapshot = JSON.parse(session.sessionData);
     // A number like all ids of workouts, or what she logs from here on would belong to another one.
     const id = Number(String(snapshot.workout.id).replace('workout::', ''));
-    const { sessionId, workoutName } = session;
+    const { workoutName } = session;
+    const sessionId = idOnDevice(appState().getState(), session.sessionId);
     appState().dispatch(workoutSessionFound({ sessionId, workoutId: id, workoutName }, true));
     return { sessionId, ...snapshot, workout: { ...snapshot.workout, id } };
   } catch (error) {

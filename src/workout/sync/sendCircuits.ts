@@ -1,8 +1,10 @@
 import { addSeconds } from 'date-fns/addSeconds';
 import { formatISO } from 'date-fns/formatISO';
+import { HTTP_STATUS_CODE_NOT_FOUND } from '@/constants/contentModel';
+import type { ApiFailure } from '@/services/api/ApiClient';
 import { api } from '@/services/api/clients';
 import { fetchList } from '@/services/api/fetchList';
-import { isRefusal } from '@/services/api/isRefusal';
+import { isFinalRefusal, isRefusal } from '@/services/api/isRefusal';
 import { path } from '@/services/api/path';
 import {
   type CircuitExerciseEntry,
@@ -31,9 +33,7 @@ async function saveCircuitExerciseData(turn: Turn, workout: CircuitWorkoutRecord
   const [error, response] = await fetchList<Upload>(
     path`/workouts/${workoutId}/user_exercise_data/`,
   );
-  // Without anything of the workout it may refuse to tell.
-  const mayHaveSome = Object.values(sent).includes(false);
-  if (!response && (mayHaveSome || !isRefusal(error))) return false;
+  if (!response && !meansNone(error, Object.values(sent).includes(false))) return false;
   turn.checkMember();
   const known = new Set(response?.data.map(keyOf));
 
@@ -51,6 +51,10 @@ async function saveCircuitExerciseData(turn: Turn, workout: CircuitWorkoutRecord
   const results = await Promise.all(uploadsOf(workout).map(send));
   return results.every(Boolean);
 }
+
+/** As long as the server has nothing of the workout, it may refuse the list. */
+const meansNone = (refusal: ApiFailure, mayHaveSome: boolean) =>
+  refusal.status === HTTP_STATUS_CODE_NOT_FOUND || (isFinalRefusal(refusal) && !mayHaveSome);
 
 const keyOf = ({ exercise, created_at }: Upload) => `${exercise} ${Date.parse(created_at)}`;
 

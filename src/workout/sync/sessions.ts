@@ -81,7 +81,7 @@ export const saveSnapshot =
       const save = newest;
       if (!(await settleSession(turn)) || save.sessionId !== runningId()) return null;
       turn.checkMember();
-      return updateWeightTrackerSession(save.snapshot);
+      return (await updateWeightTrackerSession(save.snapshot)) && save.sessionId;
     }).then((sessionId) => sessionId ?? null);
     return saving;
   };

@@ -74,7 +74,10 @@ export function differences(diary: Diary, before: Training, after: Training) {
     compare(
       'open sessions',
       diary.openSession ? [diary.openSession] : [],
-      after.sessions.filter(({ isOpen }) => isOpen).map(({ sessionId }) => sessionId),
+      // The server writes the same moment in its own way.
+      after.sessions
+        .filter(({ isOpen }) => isOpen)
+        .map(({ sessionId }) => new Date(sessionId).toISOString()),
     ),
     compare(
       'planned workouts done',
