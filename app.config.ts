@@ -64,7 +64,6 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/icon/favicon.png' },
   plugins: [
-    // The first plugin is the last to change the app delegate: the others look for lines that it takes away.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     './tools/native/withComponentName',
     './tools/native/withWholeTexts',

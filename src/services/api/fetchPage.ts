@@ -18,7 +18,7 @@ export type Page<Item> = {
 
 type Answer<Item> = { results?: Item[] | null; next?: string | null; count?: number | null };
 
-/** Asks the REST API for a page. For any other answer, and for what `check` finds broken, see `fetchList`. */
+/** Asks the REST API for a page. Any other answer is a failure. For what `check` finds broken, see `fetchList`. */
 export async function fetchPage<Item>(
   path: string,
   { check = (item) => item, ...options }: FetchOptions & { check?: Check<Item> } = {},

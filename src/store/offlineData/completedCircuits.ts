@@ -29,8 +29,8 @@ export type CircuitWorkoutRecord = {
   completedAt?: string;
   /** By the name of the circuit. */
   exerciseData?: Record<string, CompletedCircuit>;
-  /** The uploads that were sent, by their places. False means that no answer has come: the server may have them. */
-  sent?: Record<number, boolean>;
+  /** What became of the uploads that were sent, by their places. The server may have the unanswered ones. */
+  sent?: Record<number, 'unanswered' | 'taken'>;
 };
 
 /** Also ends the circuit workout that runs. */
@@ -40,12 +40,11 @@ export const offlineCircuitWorkoutSynced = (uniqueId: string | undefined) =>
   ({ type: OFFLINE_CIRCUIT_WORKOUT_SYNCED, payload: { uniqueId } }) as const;
 
 const CIRCUIT_UPLOAD_SENT = 'CIRCUIT_UPLOAD_SENT';
-/** Without `isTaken` the server has refused the upload, as if it had not been sent. */
 export const circuitUploadSent = (
   uniqueId: string | undefined,
   place: number,
-  isTaken: boolean | undefined,
-) => ({ type: CIRCUIT_UPLOAD_SENT, payload: { uniqueId, place, isTaken } }) as const;
+  outcome: 'unanswered' | 'taken' | 'refused',
+) => ({ type: CIRCUIT_UPLOAD_SENT, payload: { uniqueId, place, outcome } }) as const;
 
 const initialState: CircuitWorkoutRecord[] = [];
 
@@ -60,12 +59,12 @@ export const completedCircuitsReducer = createReducer(initialState, (builder) =>
       },
     )
     .addCase(CIRCUIT_UPLOAD_SENT, (workouts, { payload }: ReturnType<typeof circuitUploadSent>) => {
-      const { uniqueId, place, isTaken } = payload;
+      const { uniqueId, place, outcome } = payload;
       const workout = workouts.find((one) => one.uniqueId === uniqueId);
       if (!workout) return;
       workout.sent ??= {};
-      if (isTaken === undefined) delete workout.sent[place];
-      else workout.sent[place] = isTaken;
+      if (outcome === 'refused') delete workout.sent[place];
+      else workout.sent[place] = outcome;
     })
     .addCase(
       OFFLINE_CIRCUIT_WORKOUT_SYNCED,

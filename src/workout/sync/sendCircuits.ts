@@ -33,19 +33,19 @@ async function saveCircuitExerciseData(turn: Turn, workout: CircuitWorkoutRecord
   const [error, response] = await fetchList<Upload>(
     path`/workouts/${workoutId}/user_exercise_data/`,
   );
-  if (!response && !meansNone(error, Object.values(sent).includes(false))) return false;
+  if (!response && !meansNone(error, Object.values(sent).includes('unanswered'))) return false;
   turn.checkMember();
   const known = new Set(response?.data.map(keyOf));
 
   const send = async ({ exercise, ...upload }: Upload, place: number) => {
-    if (sent[place] || known.has(keyOf({ exercise, ...upload }))) return true;
-    turn.dispatch(circuitUploadSent(uniqueId, place, false));
+    if (sent[place] === 'taken' || known.has(keyOf({ exercise, ...upload }))) return true;
+    turn.dispatch(circuitUploadSent(uniqueId, place, 'unanswered'));
     const [failure] = await api.fetch(path`/exercises/${exercise}/user-data/`, {
       method: 'post',
       payload: { workout: workoutId, ...upload },
     });
-    if (!failure) turn.dispatch(circuitUploadSent(uniqueId, place, true));
-    else if (isRefusal(failure)) turn.dispatch(circuitUploadSent(uniqueId, place, undefined));
+    if (!failure) turn.dispatch(circuitUploadSent(uniqueId, place, 'taken'));
+    else if (isRefusal(failure)) turn.dispatch(circuitUploadSent(uniqueId, place, 'refused'));
     return !failure;
   };
   const results = await Promise.all(uploadsOf(workout).map(send));
