@@ -85,7 +85,7 @@ export function OnDemandOverview({
             category={
               <AppText fontSize={FONT_SIZE.S} color={PrimaryColour.ActiveBlue} textAlign="right">
                 {getOnDemandCategory(workout)}
-                {!!shown.workout.difficulty && (
+                {!!shown.workout.difficulty && !!getOnDemandWorkoutDifficulty(workout) && (
                   <AppText
                     text={` | ${getOnDemandWorkoutDifficulty(workout)}`}
                     color={GraysColour.OriginalGray}

@@ -80,7 +80,7 @@ export function stepAlternative(
     : others;
 }
 
-function totalsOf(ingredients: readonly Line[]) {
+export function totalsOf(ingredients: readonly Line[]) {
   const { totalCalories, totalProtein, totalCarbs, totalFat } =
     getNutritionTotalsByIngredients(ingredients);
   return { totalCalories, totalProtein, totalCarbs, totalFat };

@@ -1,6 +1,6 @@
 import type { Ingredient, NutritionMeal } from '@/helpers/nutritionRecords';
 import { adjustedMeal, totalsPerPerson } from './adjustedMeal';
-import { plannedOptions } from './dayTotal';
+import { dayTotal, plannedOptions } from './dayTotal';
 import { getMetaTextForVerifiedIngredient } from './ingredients';
 import { withoutGaps } from './withoutGaps';
 
@@ -35,6 +35,11 @@ test('what nobody has filled in counts as none', () => {
   expect(totalsPerPerson(adjustedMeal(soup, []))).toMatchObject({ totalCalories: 0, totalFat: 0 });
   const chosen = adjustedMeal(soup, [], { variationId: '2' });
   expect(totalsPerPerson(chosen)).toMatchObject({ totalCalories: 500, totalFat: 0 });
+
+  const oats = { id: '3', unitType: 'grams', nutritionInformation: { calories: 370 } };
+  const ingredients = [{ ingredient: oats, unit: 'grams', amount: 50 }];
+  const porridge = withoutGaps({ ...nothing, id: '4', ingredients }) as NutritionMeal;
+  expect(dayTotal([porridge, soup])).toBe(185);
 
   const salt = withoutGaps({ unitType: 'grams', nutritionInformation: { calories: null } });
   expect(getMetaTextForVerifiedIngredient(salt as Ingredient)).toBe('0 Calories, per 100g');

@@ -1,4 +1,6 @@
 import { present } from '@/helpers/lists';
+import type { NutritionMeal } from '@/helpers/nutritionRecords';
+import { totalsOf } from './adjustedMeal';
 
 const NO_VALUES = { calories: 0, protein: 0, carbs: 0, fat: 0 };
 
@@ -8,7 +10,6 @@ const IF_MISSING: Record<string, unknown> = {
   amount: 0,
   unit: '',
   nutritionInformation: NO_VALUES,
-  totalCalories: 0,
   totalProtein: 0,
   totalCarbs: 0,
   totalFat: 0,
@@ -16,7 +17,7 @@ const IF_MISSING: Record<string, unknown> = {
 
 /**
  * An answer of the nutrition API as its types have it: a line of a recipe goes with its ingredient, however deep it lies,
- * and a value, a total or an amount that is missing is none.
+ * a value or an amount that is missing is none, and missing totals are those of the ingredients.
  */
 export function withoutGaps(value: unknown, name = ''): unknown {
   if (Array.isArray(value)) {
@@ -25,9 +26,12 @@ export function withoutGaps(value: unknown, name = ''): unknown {
       .map((item) => withoutGaps(item));
   }
   if (typeof value === 'object' && value) {
-    return Object.fromEntries(
+    const record = Object.fromEntries(
       Object.entries(value).map(([field, held]) => [field, withoutGaps(held, field)]),
     );
+    return record.totalCalories === null
+      ? { ...record, ...totalsOf((record.ingredients as NutritionMeal['ingredients']) ?? []) }
+      : record;
   }
   return value ?? IF_MISSING[name] ?? value;
 }
