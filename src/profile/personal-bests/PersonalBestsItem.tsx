@@ -28,7 +28,7 @@ export const PersonalBestsItem = ({ item, onPress, style }: PersonalBestsItemPro
       )}
     </View>
     <AppText
-      text={`${item.value}${item.unit}`}
+      text={item.value && `${item.value}${item.unit}`}
       fontSize={FONT_SIZE.H3}
       weight={WEIGHT.SemiBold}
       color={PrimaryColour.FireOrange}

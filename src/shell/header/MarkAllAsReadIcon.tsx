@@ -14,7 +14,7 @@ export function MarkAllAsReadIcon() {
   return (
     <HeaderButton
       aria-label={ButtonText.MARK_ALL_READ}
-      disabled={unread === 0}
+      disabled={!unread}
       onPress={() => dispatch(toggleNotificationsModal(true))}
     >
       <OpenEnvelopeIcon fill={unread ? Primary.Midnight : Grays.OriginalGray} />
