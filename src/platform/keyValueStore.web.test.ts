@@ -6,6 +6,9 @@ test('a browser that refuses to store keeps values for as long as the page is op
     throw new DOMException('full', 'QuotaExceededError');
   });
 
+  await expect(keyValueStore.keepItem('token', 'new')).rejects.toThrow('full');
+  expect(await keyValueStore.getItem('token')).toBe('old');
+
   await keyValueStore.setItem('token', 'new');
   expect(await keyValueStore.getItem('token')).toBe('new');
 

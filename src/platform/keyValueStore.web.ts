@@ -21,6 +21,11 @@ export const keyValueStore = {
       unkept.delete(key);
     });
   },
+  /** Fails when the browser refuses. What it keeps there already stays. */
+  async keepItem(key: string, value: string) {
+    localStorage.setItem(key, value);
+    unkept.delete(key);
+  },
   async removeItem(key: string) {
     unkept.delete(key);
     tryStorage((storage) => storage.removeItem(key));

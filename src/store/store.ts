@@ -9,7 +9,8 @@ export type { RootState } from './rootReducer';
 
 export const persistConfig: PersistConfig = {
   key: 'root',
-  storage: keyValueStore,
+  // Half of a state would be worth nothing.
+  storage: { ...keyValueStore, setItem: keyValueStore.keepItem },
   slices: ['exercises', 'offlineData', 'circuitInProgress'],
 };
 

@@ -4,7 +4,7 @@ import { Analytics } from '@/services/analytics/Analytics';
 import { tokenStore } from '@/services/api/tokenStore';
 import { LOGOUT } from '@/store/actionTypes';
 import { updateShareScreenImage } from '@/store/offlineData/training';
-import { createStore, persistConfig } from '@/store/store';
+import { createStore, persistConfig, persistor } from '@/store/store';
 import { getStandardSingleWorkout } from '@/workout/api/singleWorkout';
 import { savedFilesOf } from '@/workout-overview/download/savedFilesOf';
 import { saveWorkout } from '@/workout-overview/download/saveWorkout';
@@ -77,6 +77,15 @@ test('each file has two tries; if one does not come, nothing stays but what an e
   expect(await dispatch(saveWorkout({ id }))).toBe(false);
   await settle();
   expect(savedFilesOf(saved() ?? { id }).filter((path) => !files.has(path))).toEqual([]);
+});
+
+test('a workout that the device has no room for leaves nothing behind', async () => {
+  const { dispatch, saved, settle } = await start();
+  jest.spyOn(persistor, 'hasRoom').mockResolvedValueOnce(false);
+  expect(await dispatch(saveWorkout({ id }))).toBe(false);
+  await settle();
+  expect(saved()).toBeUndefined();
+  expect([...files]).toEqual([]);
 });
 
 test('after a download that the end of the app cuts off, the next start leaves nothing of it', async () => {

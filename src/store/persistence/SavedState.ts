@@ -10,14 +10,18 @@ type Save = { number: number; base: Base; changes: Change[] };
 
 const EMPTY: Base = { copy: 0, length: 0 };
 
-// Android cannot read a row above 2 MB, and a character takes up to four bytes.
-const ROW = /.{1,400000}/gsu;
+/** In characters. Android cannot read a row above 2 MB, and a character takes up to four bytes. */
+const LONGEST_ROW = 400_000;
+const ROW = new RegExp(`.{1,${LONGEST_ROW}}`, 'gsu');
 
 /** In milliseconds, before a row is asked for again that the device could not read. */
 const WAITS = [100, 400, 1500];
 
 /** A save that would be longer starts a new base. */
 const LONG_SAVE = 200_000;
+
+/** In characters: what a saved workout takes, and what she does afterwards. */
+const ROOM = 500_000;
 
 /**
  * A state on the device: a base, and a save that tells what has changed since. Most writes touch
@@ -68,27 +72,50 @@ export class SavedState {
   async write(state: Fields, anew = false) {
     if (!this.isRead) return false;
     const number = this.number + 1;
-    let { base, baseState } = this;
-    if (anew) {
-      base = { copy: base.copy, length: 0 };
-      baseState = {};
-    }
+    const inUse = anew
+      ? { base: { copy: this.base.copy, length: 0 }, baseState: {} }
+      : { base: this.base, baseState: this.baseState };
+    let { base, baseState } = inUse;
+    const otherCopy = 1 - base.copy;
     const textOfSave = () =>
       JSON.stringify({ number, base, changes: changesBetween(baseState, state) } satisfies Save);
+    const writeSave = (text: string) => this.storage.setItem(this.saveKey(number % 2), text);
 
-    let text = textOfSave();
-    if (text.length > LONG_SAVE) {
-      base = await this.writeBase(state, 1 - base.copy);
-      baseState = state;
-      text = textOfSave();
+    try {
+      let text = textOfSave();
+      if (text.length > LONG_SAVE) {
+        base = await this.writeBase(state, otherCopy);
+        baseState = state;
+        text = textOfSave();
+      }
+      await writeSave(text);
+    } catch (error) {
+      // A full device may have no room for a second base, but for a longer save.
+      await this.eraseBase(otherCopy);
+      ({ base, baseState } = inUse);
+      const text = textOfSave();
+      if (text.length > LONGEST_ROW) throw error;
+      await writeSave(text);
     }
-    await this.storage.setItem(this.saveKey(number % 2), text);
     Object.assign(this, { number, base, baseState });
     if (!anew) return true;
     await this.storage.multiRemove([this.saveKey(1 - (number % 2))]);
     await this.eraseBase(1 - base.copy);
     if (!base.length) await this.eraseBase(base.copy);
     return true;
+  }
+
+  /** Whether the state could be written anew after it has grown. A device tells only when it is tried. */
+  async hasRoom(state: Fields) {
+    if (!this.isRead) return false;
+    const copy = 1 - this.base.copy;
+    const room = ' '.repeat(ROOM);
+    const isTaken = await this.writeBase({ ...state, room }, copy).then(
+      () => true,
+      () => false,
+    );
+    await this.eraseBase(copy);
+    return isTaken;
   }
 
   private saveKey = (place: number) => `${this.key}.${place}`;
@@ -115,7 +142,8 @@ export class SavedState {
   private async writeBase(state: Fields, copy: number): Promise<Base> {
     const text = JSON.stringify(state);
     const rows = text.match(ROW) ?? [];
-    await Promise.all(rows.map((row, i) => this.storage.setItem(this.baseKey(copy, i), row)));
+    // One after the other: `eraseBase` goes on as far as there is no gap.
+    for (const [i, row] of rows.entries()) await this.storage.setItem(this.baseKey(copy, i), row);
     await this.eraseBase(copy, rows.length);
     return { copy, length: text.length };
   }

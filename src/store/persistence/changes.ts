@@ -5,8 +5,8 @@ type Fields = Record<string, unknown>;
 /** A value and where it stands; without a value, the place is empty now. */
 export type Change = { path: string[]; value?: unknown };
 
-// A slice, its field, and a record in it, such as the log of one workout.
-const DEPTH = 3;
+// A slice, its field, a record in it, and one of that record's own, such as the history of an exercise.
+const DEPTH = 4;
 
 /** What leads from one state to another. What both share is not looked at. */
 export function changesBetween(from: unknown, to: unknown, path: string[] = []): Change[] {

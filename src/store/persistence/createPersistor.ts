@@ -30,6 +30,7 @@ export function createPersistor(store: Store<RootState>, { key, storage, slices 
   let written = store.getState();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let finished: unknown[] = [];
+  let isRefused = false;
 
   const restored = restore();
   let lastWrite: Promise<unknown> = restored;
@@ -67,7 +68,11 @@ export function createPersistor(store: Store<RootState>, { key, storage, slices 
   function flush() {
     clearTimeout(timer);
     timer = undefined;
-    const ownWrite = lastWrite.then(write);
+    return afterLastWrite(write);
+  }
+
+  function afterLastWrite(use: () => Promise<boolean>) {
+    const ownWrite = lastWrite.then(use).catch(() => false);
     lastWrite = ownWrite;
     return ownWrite;
   }
@@ -81,10 +86,12 @@ export function createPersistor(store: Store<RootState>, { key, storage, slices 
         membersOf(state) !== membersOf(written),
       );
       if (isWritten) written = state;
+      isRefused = false;
       return isWritten;
     } catch (error) {
-      // The next change brings the next attempt.
-      Analytics.trackError('ERROR_SAVING_STATE', error);
+      // The next change brings the next attempt. A browser may refuse them all, which is told once.
+      if (!isRefused) Analytics.trackError('ERROR_SAVING_STATE', error);
+      isRefused = true;
       return false;
     }
   }
@@ -94,6 +101,8 @@ export function createPersistor(store: Store<RootState>, { key, storage, slices 
     restored,
     /** Saves without waiting. Gives whether everything up to now is on the device. */
     flush,
+    /** Whether the device has room for a workout, and for what she does later. */
+    hasRoom: () => afterLastWrite(() => savedState.hasRoom(ofSlices(store.getState()))),
   };
 }
 

@@ -2,10 +2,12 @@ import { addWorkoutSearchHistory } from '@/catalogue/state/searchHistory';
 import { Analytics } from '@/services/analytics/Analytics';
 import { defaultSettings } from '@/services/profile/notificationSettings';
 import type { UserProfile } from '@/services/profile/UserProfile';
+import { fetchHistorySuccess, fetchWorkoutHistorySuccess } from '@/workout/state/exerciseHistory';
 import { LOGOUT } from '../actionTypes';
 import { storeProfileData } from '../offlineData/profileData';
 import {
   completeOfflineSession,
+  removeSession,
   storeSession,
   unsentCompletions,
 } from '../offlineData/savedSessions';
@@ -37,7 +39,7 @@ type Device = ReturnType<typeof aDevice>;
 async function start(storage: Device) {
   const { store, persistor } = createStore({ ...persistConfig, storage });
   await persistor.restored;
-  return { ...store, flush: persistor.flush };
+  return { ...store, ...persistor };
 }
 
 const savedWorkout = (id: number, description = '') =>
@@ -84,6 +86,62 @@ test('a write that is cut off anywhere loses nothing that was saved before it', 
     }
   }
   for (const row of device.rows.values()) expect(new Blob([row]).size).toBeLessThan(2_000_000);
+});
+
+test('a full device keeps what it has, and what she does beside it', async () => {
+  const device = aDevice();
+  const full = {
+    ...device,
+    async setItem(key: string, text: string) {
+      const others = [...device.rows].filter(([name]) => name !== key).map(([, row]) => row);
+      if (others.join('').length + text.length > 1_000_000) throw new Error('Full');
+      return device.setItem(key, text);
+    },
+  };
+  const report = jest.spyOn(Analytics, 'trackError').mockImplementation();
+  const app = await start(full);
+  const restarted = async () => (await start(device)).getState().offlineData;
+
+  for (const change of [
+    savedWorkout(1, 'long'.repeat(100_000)),
+    // Now there is room for one base only.
+    savedWorkout(2, 'long'.repeat(60_000)),
+    completeOfflineSession({ workoutId: 1 }),
+    addWorkoutSearchHistory('legs'),
+  ]) {
+    app.dispatch(change);
+    expect(await app.flush()).toBe(true);
+    expect(await restarted()).toEqual(app.getState().offlineData);
+  }
+  expect(await app.hasRoom()).toBe(false);
+
+  const before = app.getState().offlineData;
+  app.dispatch(savedWorkout(3, 'long'.repeat(200_000)));
+  expect(await app.flush()).toBe(false);
+  expect(await restarted()).toEqual(before);
+
+  for (const id of [2, 3]) app.dispatch(removeSession(id));
+  app.dispatch(addWorkoutSearchHistory('abs'));
+  expect(await app.flush()).toBe(true);
+  expect(await restarted()).toEqual(app.getState().offlineData);
+  report.mockRestore();
+});
+
+test('what leaves a record as it was is not written again', async () => {
+  const device = aDevice();
+  const app = await start(device);
+  const entries = Array.from({ length: 3000 }, (_, id) => ({
+    id,
+    exercise: id % 9,
+    notes: 'Slow'.repeat(20),
+  }));
+  app.dispatch(fetchWorkoutHistorySuccess(entries));
+  await app.flush();
+  const setItem = jest.spyOn(device, 'setItem');
+  const again = await start(device);
+  again.dispatch(fetchHistorySuccess({ exerciseId: 1, history: [] }));
+  await again.flush();
+  expect(setItem.mock.calls.map(([, text]) => text.length < 1000)).toEqual([true]);
 });
 
 test('the app opens with defaults when nothing saved can be read, and saves again', async () => {

@@ -4,13 +4,13 @@ import { api } from '@/services/api/clients';
 import { path } from '@/services/api/path';
 import { noteDownloads } from '@/store/offlineData/downloads';
 import { storeSession } from '@/store/offlineData/savedSessions';
-import type { AppDispatch, RootState } from '@/store/store';
+import { type AppDispatch, persistor, type RootState } from '@/store/store';
 import { normaliseWorkout } from '@/workout/api/normaliseWorkout';
 import { getStandardSingleWorkout } from '@/workout/api/singleWorkout';
 import { getExerciseOrAlternative } from '@/workout/rules/getExerciseOrAlternative';
 import { getOfflineWorkoutTTL } from '@/workout/rules/getOfflineWorkoutTTL';
 import { toActiveWorkout } from '@/workout/rules/toActiveWorkout';
-import { fetchWorkoutHistorySuccess } from '@/workout/state/exerciseHistory';
+import { clearHistory, fetchWorkoutHistorySuccess } from '@/workout/state/exerciseHistory';
 import type { UserWorkout } from '@/workout/types';
 import { namedFiles } from './namedFiles';
 import { savedLabel } from './savedLabel';
@@ -54,6 +54,11 @@ export const saveWorkout =
       return false;
     }
     await dispatch(saveHistory(id));
+    if (!(await persistor.hasRoom())) {
+      dispatch(clearHistory(getState().offlineData.savedSessions));
+      dispatch(noteDownloads([]));
+      return false;
+    }
 
     const { name, description, trainer, favourite, difficulty, completionFlow } = workout;
     dispatch(
