@@ -9,7 +9,7 @@ import { atZero, resumed, runningFrom } from '../rules/clocks';
 import { roundClip } from '../rules/cues';
 import { groupWithClock } from '../rules/groupWithClock';
 import { neighbours } from '../rules/neighbours';
-import { exerciseAt, groupKey, isSameGroup } from '../rules/places';
+import { circuitsOf, exerciseAt, groupKey, isSameGroup } from '../rules/places';
 import { newSetClock } from './clock';
 import type { PlayerEngine } from './PlayerEngine';
 import { hasStarted, save } from './save';
@@ -86,8 +86,7 @@ export function showExercise(player: PlayerEngine, index: number, round: number)
   });
 }
 
-export const circuitGroups = (player: PlayerEngine) =>
-  player.view().host.exerciseGroups.filter(({ exercises }) => isCircuitRounds(exercises[0]));
+export const circuitGroups = (player: PlayerEngine) => circuitsOf(player.view());
 
 /** The place of an exercise's circuit among the circuits. */
 export function circuitIndexOf(player: PlayerEngine, { id }: WorkoutExercise) {

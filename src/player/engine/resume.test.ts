@@ -92,7 +92,18 @@ test('a finished circuit is over, also when the snapshot is older', async () => 
   expect([p.shown, p.heard]).toEqual(['countdown Group 2', []]);
 });
 
-test('a circuit that she has just begun once more is not over', async () => {
+test('it is over also when she has begun the next one', async () => {
+  const p = runPlayer(aWorkout(circuit(2, 60), circuit(1, 60)));
+  p.walkTo('B1');
+  const { snapshot } = p;
+  p.time.pass(60_000);
+  p.walkTo('A1');
+  p.restart(snapshot);
+  await answers();
+  expect(p.shown).toBe('preview Circuit 2');
+});
+
+test('a circuit that she does once more is not over', async () => {
   const p = runPlayer(aWorkout(plain('C'), circuit(2, 60)));
   p.walkTo('B1');
   p.time.pass(60_000);
@@ -102,6 +113,10 @@ test('a circuit that she has just begun once more is not over', async () => {
   p.restart();
   await answers();
   expect([p.shown, p.secondsShown]).toEqual(['A1', 60]);
+  p.time.pass(60_000);
+  p.restart();
+  await answers();
+  expect(p.deck.current).toMatchObject({ kind: 'rounds', rounds: '0' });
 });
 
 test.each<[string, Group, string, string]>([

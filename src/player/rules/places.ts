@@ -1,4 +1,5 @@
 import { adjustedSets } from '@/workout/rules/adjustedSets';
+import { isCircuitRounds } from '@/workout/rules/exerciseGroups';
 import { getAlternativeExercise } from '@/workout/rules/getAlternativeExercise';
 import { shouldUseRoundsWorkoutFlowFor } from '@/workout/rules/grouping';
 import { findLog } from '@/workout/state/logEntry';
@@ -20,6 +21,9 @@ export const indexOf = ({ host }: PlayerView, { id }: Pick<WorkoutExercise, 'id'
 
 export const groupOf = ({ host }: PlayerView, { id }: Pick<WorkoutExercise, 'id'>) =>
   host.exerciseGroups.find(({ exercises }) => exercises.some((slot) => slot.id === id));
+
+export const circuitsOf = ({ host }: PlayerView) =>
+  host.exerciseGroups.filter(({ exercises }) => isCircuitRounds(exercises[0]));
 
 /** The exercises of its group; itself alone when the workout does not know it. */
 export const groupExercises = (view: PlayerView, slot: WorkoutExercise) =>

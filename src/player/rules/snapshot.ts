@@ -1,4 +1,3 @@
-import { sum } from '@/helpers/lists';
 import { isCircuitRounds, shouldDisplayGroupPreview } from '@/workout/rules/exerciseGroups';
 import type { WorkoutInProgressSnapshot } from '@/workout/state/loadWorkoutInProgress';
 import type { WorkoutExercise } from '@/workout/types';
@@ -11,6 +10,7 @@ import { groupWithClock, isGroupWithClock } from './groupWithClock';
 import { neighbours, placeInRest } from './neighbours';
 import {
   backToBack,
+  circuitsOf,
   currentExercise,
   exerciseAt,
   groupBounds,
@@ -123,7 +123,7 @@ export function fromSnapshot(
     const stage = { kind: 'preview', into: index, rest: rest?.clock ?? null } as const;
     return { ...resumed, rest: null, stage };
   }
-  if (isInStretches || isCircuitOver(view, slot, snapshot, !!rest)) {
+  if (isInStretches || isCircuitOver(view, slot, !!rest)) {
     const { end } = groupBounds(view, slot);
     return {
       ...resumed,
@@ -192,30 +192,16 @@ function hasBegun(view: PlayerView, slot: WorkoutExercise, snapshot: WorkoutInPr
 }
 
 /** Only a finished circuit has a rest. The device remembers it also when the snapshot is older. */
-const isCircuitOver = (
-  view: PlayerView,
-  slot: WorkoutExercise,
-  snapshot: WorkoutInProgressSnapshot,
-  isResting: boolean,
-) =>
-  isCircuitRounds(slot) &&
-  (isResting || (!isJustBegun(view, slot, snapshot) && isRemembered(view, slot)));
+const isCircuitOver = (view: PlayerView, slot: WorkoutExercise, isResting: boolean) =>
+  isCircuitRounds(slot) && (isResting || isRemembered(view, slot));
 
-/** Who stands at the start of a circuit does it, perhaps once more. */
-const isJustBegun = (
-  view: PlayerView,
-  slot: WorkoutExercise,
-  { currentActiveRound, timeRemainingForExerciseGroup: left = 0 }: WorkoutInProgressSnapshot,
-) => left > 0 && !currentActiveRound && isFirstOfGroup(view, slot);
-
-/** A circuit that she does once more has counted on since it was written down. */
+/** It was written down, and she has not begun it once more. */
 function isRemembered(view: PlayerView, slot: WorkoutExercise) {
-  const { workoutData, exerciseLog } = view.store.circuitInProgress;
-  const written = workoutData.exerciseData?.[groupOf(view, slot)?.group ?? ''];
-  if (workoutData.workoutId !== view.host.workout.id || !written) return false;
-  const counted = Object.values(exerciseLog[slot.exercise_group] ?? {}).flatMap(Object.values);
-  const entries = Object.values(written.groupSetData).flat();
-  return sum(counted) === sum(entries.map(({ count }) => count));
+  const { workoutData, isUnderWay, currentActiveCircuit } = view.store.circuitInProgress;
+  const circuit = groupOf(view, slot);
+  const isBegun = isUnderWay && circuitsOf(view)[currentActiveCircuit] === circuit;
+  const written = workoutData.exerciseData?.[circuit?.group ?? ''];
+  return workoutData.workoutId === view.host.workout.id && !!written && !isBegun;
 }
 
 /** A group with a clock goes on with what is left. A rest in an EMOM is what is left of its minute. */

@@ -21,6 +21,8 @@ export type CircuitExerciseLog = Record<string, Record<string, Record<string, nu
 export type CircuitInProgress = {
   /** Its place among the workout's circuits. */
   currentActiveCircuit: number;
+  /** Begun, perhaps once more, and not written down since. */
+  isUnderWay?: boolean;
   workoutData: CircuitWorkoutRecord;
   exerciseLog: CircuitExerciseLog;
   totalCircuitRounds: number;
@@ -69,6 +71,7 @@ export const circuitInProgressReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(SET_ACTIVE_CIRCUIT, (state, { payload }: ReturnType<typeof setActiveCircuit>) => {
       state.currentActiveCircuit = payload.circuit;
+      state.isUnderWay = true;
     })
     .addCase(SKIP_CIRCUIT, (state) => {
       state.currentActiveCircuit += 1;
@@ -99,6 +102,7 @@ export const circuitInProgressReducer = createReducer(initialState, (builder) =>
       const { group, groupSetData, totalTimeOnCircuit } = payload;
       const { workoutId, uniqueId, exerciseData } = state.workoutData;
       state.currentActiveCircuit = payload.currentActiveCircuit;
+      state.isUnderWay = false;
       state.totalTimeOnAllCircuits += totalTimeOnCircuit;
       state.workoutData = {
         workoutId: workoutId ?? payload.workoutId,
