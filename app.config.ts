@@ -136,7 +136,12 @@ const config: ExpoConfig = {
       : []),
     // It starts the service for links along with the app, key or no key.
     ['./tools/native/withoutModules', BRANCH_KEY ? [] : [LINKS_MODULE]],
-    ...(BRANCH_KEY ? [[LINKS_MODULE, { apiKey: BRANCH_KEY }] as [string, object]] : []),
+    ...(BRANCH_KEY
+      ? [
+          [LINKS_MODULE, { apiKey: BRANCH_KEY }] as [string, object],
+          './tools/native/withLinksOfScenes',
+        ]
+      : []),
   ],
   experiments: { reactCompiler: true },
 };
