@@ -19,7 +19,7 @@ export const PersonalBestsItem = ({ item, onPress, style }: PersonalBestsItemPro
   >
     <View style={styles.texts}>
       <AppText text={item.exercise.exerciseName} fontSize={FONT_SIZE.M} weight={WEIGHT.SemiBold} />
-      {!!item.reps && (
+      {item.reps !== '' && (
         <AppText
           text={`| ${item.reps} REPS`}
           fontSize={FONT_SIZE.S}
@@ -28,7 +28,7 @@ export const PersonalBestsItem = ({ item, onPress, style }: PersonalBestsItemPro
       )}
     </View>
     <AppText
-      text={item.value && `${item.value}${item.unit}`}
+      text={item.value === '' ? '' : `${item.value}${item.unit}`}
       fontSize={FONT_SIZE.H3}
       weight={WEIGHT.SemiBold}
       color={PrimaryColour.FireOrange}
