@@ -13,6 +13,7 @@ export type JournalEntry = {
 type Match = Partial<Pick<JournalEntry, 'api' | 'method' | 'path' | 'operation'>>;
 type Answer = {
   status?: number;
+  headers?: Record<string, string>;
   body?: unknown;
   delayMs?: number;
   drop?: boolean;

@@ -233,9 +233,14 @@ test.each([
   expect(response ?? error).toMatchObject({ status, data });
 });
 
-test('a change that a page answers with a good status has failed, as without an answer', async () => {
-  await backend.answer({ path: '/meals/' }, { status: 200, body: '\n<!doctype html><h1>Oh</h1>' });
-  expect(await api.fetch('/meals/', { method: 'post' })).toEqual([expect.any(Error), null]);
+test.each([
+  ['a change with a page', 'post', '\n<!doctype html><h1>Oh</h1>', [expect.any(Error), null]],
+  ['a question with a blank page', 'get', '', [expect.any(Error), null]],
+  ['a change with nothing', 'post', '', [null, expect.objectContaining({ data: null })]],
+] as const)('who answers %s', async (_what, method, body, result) => {
+  const headers = { 'Content-Type': 'text/html; charset=utf-8' };
+  await backend.answer({ path: '/meals/' }, { status: 200, headers, body });
+  expect(await api.fetch('/meals/', { method })).toEqual(result);
 });
 
 test('a GraphQL answer without data is a failure', async () => {

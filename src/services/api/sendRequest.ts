@@ -54,7 +54,7 @@ export async function sendRequest(request: ApiRequest): Promise<ApiResponse> {
       signal: patience.signal,
     });
     const text = await answer.text();
-    if (answer.ok && text.trimStart().startsWith('<')) throw new Error('A page came as the answer');
+    if (answer.ok && isPage(request, answer, text)) throw new Error('A page came as the answer');
     return {
       status: answer.status,
       data: parseBody(text),
@@ -90,6 +90,13 @@ function bodyOf(request: ApiRequest) {
   if (!hasBody(request)) return undefined;
   return isForm(payload) ? (payload as FormData) : JSON.stringify(payload);
 }
+
+/** A blank one says nothing of what was asked for. What she has changed may well be answered so. */
+const isPage = ({ method }: ApiRequest, { status, headers }: Response, text: string) => {
+  if (text.trim()) return text.trimStart().startsWith('<');
+  const isHtml = !!headers.get('content-type')?.startsWith('text/html');
+  return method === 'get' && status === HTTP_STATUS_CODE_SUCCESS && isHtml;
+};
 
 /** An answer may be empty, and a server in trouble may send a page. */
 function parseBody(text: string) {
