@@ -73,6 +73,11 @@ test('an ingredient swapped in the recipe itself leaves its versions', () => {
   expect([meal.totalCalories, meal.variations]).toEqual([460, curry.variations]);
 });
 
+test('a recipe without amounts keeps its own totals when an ingredient is swapped', () => {
+  const soup = recipe('soup', [grams(chicken, 0)], 300);
+  expect(adjustedMeal(soup, withTofu).meal.totalCalories).toBe(300);
+});
+
 test('what was swapped can be swapped back when the planned meal opens again', () => {
   const planned = adjustedMeal(curry, withTofu, { variationId: 'light' }).meal;
   const swapped = planned.variations?.[0]?.ingredients?.[0] as MealIngredient;

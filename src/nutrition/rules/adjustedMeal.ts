@@ -24,7 +24,9 @@ export function adjustedMeal(
   const ingredients = listed.map((line) => swapped(line, selections));
   const isSwapped = ingredients.some((line, place) => line !== listed[place]);
 
-  const changes = isSwapped ? { ingredients, ...totalsOf(ingredients) } : {};
+  const totals = totalsOf(ingredients);
+  // Without amounts there is nothing to add up.
+  const changes = isSwapped ? { ingredients, ...(totals.totalCalories > 0 && totals) } : {};
   const meal: NutritionMeal = {
     ...held,
     ...(variation

@@ -41,6 +41,9 @@ test('what nobody has filled in counts as none', () => {
   const porridge = withoutGaps({ ...nothing, id: '4', ingredients }) as NutritionMeal;
   expect(dayTotal([porridge, soup])).toBe(185);
 
+  const stew = withoutGaps({ ...nothing, id: '5', totalProtein: 30 }) as NutritionMeal;
+  expect(totalsPerPerson(adjustedMeal(stew, []))).toMatchObject({ totalProtein: 30, totalFat: 0 });
+
   const salt = withoutGaps({ unitType: 'grams', nutritionInformation: { calories: null } });
   expect(getMetaTextForVerifiedIngredient(salt as Ingredient)).toBe('0 Calories, per 100g');
 });

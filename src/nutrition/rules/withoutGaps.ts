@@ -10,10 +10,9 @@ const IF_MISSING: Record<string, unknown> = {
   amount: 0,
   unit: '',
   nutritionInformation: NO_VALUES,
-  totalProtein: 0,
-  totalCarbs: 0,
-  totalFat: 0,
 };
+
+const TOTALS = ['totalCalories', 'totalProtein', 'totalCarbs', 'totalFat'] as const;
 
 /**
  * An answer of the nutrition API as its types have it: a line of a recipe goes with its ingredient, however deep it lies,
@@ -29,9 +28,10 @@ export function withoutGaps(value: unknown, name = ''): unknown {
     const record = Object.fromEntries(
       Object.entries(value).map(([field, held]) => [field, withoutGaps(held, field)]),
     );
-    return record.totalCalories === null
-      ? { ...record, ...totalsOf((record.ingredients as NutritionMeal['ingredients']) ?? []) }
-      : record;
+    const missing = TOTALS.filter((total) => record[total] === null);
+    if (missing.length === 0) return record;
+    const totals = totalsOf((record.ingredients as NutritionMeal['ingredients']) ?? []);
+    return { ...record, ...Object.fromEntries(missing.map((total) => [total, totals[total]])) };
   }
   return value ?? IF_MISSING[name] ?? value;
 }
