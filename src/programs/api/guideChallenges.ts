@@ -178,8 +178,8 @@ export const quitUserGuideChallenge = (registrationId: number) => async (dispatc
   if (response) {
     dispatch(userGuideChallengeQuit());
   } else {
-    // She may have left it although the answer was lost.
-    const [, loaded] = isRefusal(error) ? [] : await dispatch(loadUserGuideChallenge());
+    // She may have left it on another device, or only the answer was lost.
+    const [, loaded] = await dispatch(loadUserGuideChallenge());
     const hasLeft = loaded?.data.every(({ id }) => id !== registrationId);
     if (!hasLeft) return [error] as const;
   }

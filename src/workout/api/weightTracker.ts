@@ -1,3 +1,4 @@
+import { isRecord } from '@/helpers/functions';
 import { fitnessApi } from '@/services/api/clients';
 
 type Id = number | string;
@@ -145,16 +146,20 @@ async function ask<Fields>(query: string, variables?: object): Promise<Fields | 
   const { data, errors } = response?.data ?? {};
   const fields = data?.WeightTracker ?? undefined;
   // A field that has failed is null, as is one that has nothing.
-  const hasFailed = errors?.length && Object.values(fields ?? {}).includes(null);
+  const hasFailed = errors?.length && Object.values(fields ?? {}).some(holdsNothing);
   return hasFailed ? undefined : fields;
 }
 
+const holdsNothing = (value: unknown): boolean =>
+  value === null || (isRecord(value) && Object.values(value).every((one) => one === null));
+
 // None of these fails. What the server does not answer is null.
 
+/** Undefined when she has none. */
 export async function getInProgressWorkout() {
   const answer =
     await ask<Answer<'getInProgressWorkout', InSession<WeightTrackerSession>>>(GET_SESSION);
-  return answer?.getInProgressWorkout?.weightTrackerSession ?? null;
+  return answer ? (answer.getInProgressWorkout?.weightTrackerSession ?? undefined) : null;
 }
 
 /** Opens a session in place of the one that is open, and gives its id. A known id opens that session again. */

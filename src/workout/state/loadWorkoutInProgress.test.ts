@@ -56,3 +56,16 @@ test('the workout that she left takes nothing from one that she begins while it 
   expect(await loading).toBeUndefined();
   expect(store.getState().offlineData.workoutSession.running?.sessionId).toBe('new');
 });
+
+test('a workout that she has ended on another device is over here too', async () => {
+  const session = () => store.getState().offlineData.workoutSession;
+  await loadWorkoutInProgress();
+  expect(session()).toMatchObject({ running: { workoutId: 5 }, isSettled: true });
+
+  await quitWeightTrackerSession();
+  await backend.answer({ operation: 'getSession' }, { status: 500, times: 1 });
+  await loadWorkoutInProgress();
+  expect(session().running).toBeTruthy();
+  await loadWorkoutInProgress();
+  expect(session()).toMatchObject({ running: null, isSettled: true });
+});

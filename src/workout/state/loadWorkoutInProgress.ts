@@ -2,7 +2,12 @@ import { Errors } from '@/constants/texts';
 import { alert } from '@/platform/alert';
 import { Analytics } from '@/services/analytics/Analytics';
 import { appState } from '@/services/appState';
-import { idOnDevice, workoutSessionFound } from '@/store/offlineData/workoutSession';
+import {
+  idOnDevice,
+  workoutSessionEnded,
+  workoutSessionFound,
+  workoutSessionSettled,
+} from '@/store/offlineData/workoutSession';
 import { getInProgressWorkout, type WeightTrackerSession } from '../api/weightTracker';
 import { inTurn } from '../sync/inTurn';
 import { settleSession } from '../sync/settleSession';
@@ -43,7 +48,13 @@ export async function loadWorkoutInProgress() {
       const known = running();
       const found = await getInProgressWorkout();
       // She may have begun another one in the meantime.
-      return running() === known ? found : undefined;
+      if (running() !== known) return undefined;
+      if (found === undefined) {
+        // She has ended it on another device.
+        turn.dispatch(workoutSessionEnded());
+        turn.dispatch(workoutSessionSettled(null));
+      }
+      return found;
     });
     if (!session?.sessionData) return;
     const snapshot: WorkoutInProgressSnapshot = JSON.parse(session.sessionData);
