@@ -112,7 +112,7 @@ export type OptionalWorkoutQuestion = {
   /** The field of a registration that the answer fills. */
   key: string;
   action_button_text: string;
-  options: OptionalWorkoutOption[];
+  options: OptionalWorkoutOption[] | null;
 };
 
 export type OptionalWorkoutOption = {

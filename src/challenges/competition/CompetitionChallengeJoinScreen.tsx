@@ -46,6 +46,8 @@ export function CompetitionChallengeJoinScreen({
   const [isAsking, setAsking] = useState(false);
   const [isBusy, setBusy] = useState(false);
   const question = subChallenge.optional_metadata_workouts;
+  // One without options can't be answered.
+  const asks = Boolean(question?.options?.length);
 
   const submit = async (answers: JoinAnswers = {}) => {
     if (!difficulty || isBusy) return;
@@ -87,7 +89,7 @@ export function CompetitionChallengeJoinScreen({
         <FootButton
           label={COMPETITION_CHALLENGE_TEXT.CONTINUE}
           disabled={!difficulty}
-          onPress={() => (question ? setAsking(true) : submit())}
+          onPress={() => (asks ? setAsking(true) : submit())}
         />
       }
       over={

@@ -70,12 +70,12 @@ export function JoinQuestionsSheet({
             />
             <ScrollView style={styles.options}>
               <AppText text={question.description ?? ''} fontSize={FONT_SIZE.Xs} />
-              {question.options.map((option, place) => (
+              {question.options?.map((option) => (
                 <OptionSelectRow
                   key={option.id}
                   option={option}
                   selected={option.value === answer}
-                  noBorder={place === question.options.length - 1}
+                  noBorder={option === question.options?.at(-1)}
                   onPress={() => choose(option.value)}
                 />
               ))}

@@ -44,6 +44,6 @@ export const chosenOption = (
   subChallenge?: SubChallenge,
   registration?: CompetitionChallengeRegistration | null,
 ) =>
-  subChallenge?.optional_metadata_workouts?.options.find(
+  subChallenge?.optional_metadata_workouts?.options?.find(
     ({ value }) => value.toLowerCase() === registration?.optional_workout_type?.toLowerCase(),
   );

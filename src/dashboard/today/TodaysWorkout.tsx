@@ -20,7 +20,9 @@ export function TodaysWorkout({ navigation, plannerWorkout }: TodaysWorkoutProps
       alternative={AlternativeImageType.WORKOUT}
       title={workout.name}
       subtitle={
-        is_guide_workout ? `Week ${week_number}` : withNames(getTrainerDisplayName(workout.trainer))
+        is_guide_workout && week_number
+          ? `Week ${week_number}`
+          : withNames(getTrainerDisplayName(workout.trainer))
       }
       completed={completed}
       onPress={() => open(workout)}

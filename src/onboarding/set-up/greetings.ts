@@ -12,5 +12,5 @@ const FILES: Record<string, number> = {
 };
 
 /** The greeting of a trainer, or that of the lead trainer. */
-export const greetingOf = (firstName = '') =>
-  FILES[trainerVideos[firstName.toLowerCase()] ?? trainerVideos.derud] as number;
+export const greetingOf = (firstName?: string | null) =>
+  FILES[trainerVideos[firstName?.toLowerCase() ?? ''] ?? trainerVideos.derud] as number;
