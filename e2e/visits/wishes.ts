@@ -30,7 +30,7 @@ const TRAININGS = [
 export const train = (random: Random): Wish => ({
   link: random.pick(TRAININGS),
   waysOn:
-    /^(start|play|next(?! week| month)|view movements|skip|complete|confirm|continue|yes|ok|finish|return to workout|back|.*\d\d:\d\d$)/i,
+    /^(start|play|next(?! week| month)|view movements|skip|complete|confirm|continue|yes|ok|finish|return to workout|.*\d\d:\d\d$)/i,
   whenStuck: [wait, wait, wait, touch, back],
   isDone: (page) => page.getByTestId('workoutCompleteScreen').isVisible(),
   isReport: ({ path, body }) =>
