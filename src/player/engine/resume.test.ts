@@ -103,6 +103,18 @@ test('it is over also when she has begun the next one', async () => {
   expect(p.shown).toBe('preview Circuit 2');
 });
 
+test('a finished circuit at the end leaves her in the workout: something may be left before it', async () => {
+  const p = runPlayer(aWorkout(plain('C'), circuit(2, 60)));
+  p.openExercise(p.allExercises[1] as WorkoutExercise);
+  p.walkTo('B1');
+  const { snapshot } = p;
+  p.time.pass(60_000);
+  p.openExercise(p.allExercises[0] as WorkoutExercise);
+  p.restart(snapshot);
+  await answers();
+  expect([p.isOver, p.shown]).toEqual([false, 'B1']);
+});
+
 test('a circuit that she does once more is not over', async () => {
   const p = runPlayer(aWorkout(plain('C'), circuit(2, 60)));
   p.walkTo('B1');

@@ -71,11 +71,13 @@ async function goOnWithRoutine(player: PlayerEngine, snapshot: WorkoutInProgress
   });
 }
 
-/** A circuit that is over leads on by itself. */
+/** A circuit that is over leads on by itself, but not out of the workout: she may have left something before it. */
 function leaveFinishedCircuit(player: PlayerEngine) {
   const view = player.view();
   const isAtCircuit = isCircuitRounds(currentExercise(view)) && !view.state.rest;
-  if (isAtCircuit && isFinished(view)) carryOutMove(player, decideMoveWhenFinished(view));
+  if (!isAtCircuit || !isFinished(view)) return;
+  const move = decideMoveWhenFinished(view);
+  if (move.kind !== 'end') carryOutMove(player, move);
 }
 
 function announceWhereSheIs(player: PlayerEngine) {

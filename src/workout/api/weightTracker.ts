@@ -159,7 +159,8 @@ const holdsNothing = (value: unknown): boolean =>
 export async function getInProgressWorkout() {
   const answer =
     await ask<Answer<'getInProgressWorkout', InSession<WeightTrackerSession>>>(GET_SESSION);
-  return answer ? (answer.getInProgressWorkout?.weightTrackerSession ?? undefined) : null;
+  const opened = answer?.getInProgressWorkout;
+  return opened === undefined ? null : (opened?.weightTrackerSession ?? undefined);
 }
 
 /** Opens a session in place of the one that is open, and gives its id. A known id opens that session again. */

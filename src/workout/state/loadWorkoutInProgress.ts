@@ -2,15 +2,10 @@ import { Errors } from '@/constants/texts';
 import { alert } from '@/platform/alert';
 import { Analytics } from '@/services/analytics/Analytics';
 import { appState } from '@/services/appState';
-import {
-  idOnDevice,
-  workoutSessionEnded,
-  workoutSessionFound,
-  workoutSessionSettled,
-} from '@/store/offlineData/workoutSession';
-import { getInProgressWorkout, type WeightTrackerSession } from '../api/weightTracker';
+import { idOnDevice, workoutSessionFound } from '@/store/offlineData/workoutSession';
+import type { WeightTrackerSession } from '../api/weightTracker';
+import { findOpenSession } from '../sync/findOpenSession';
 import { inTurn } from '../sync/inTurn';
-import { settleSession } from '../sync/settleSession';
 import type { WorkoutSwaps } from './exerciseSwaps';
 import type { ResumedProgress } from './workoutInProgress';
 
@@ -42,20 +37,7 @@ export type WorkoutInProgressSnapshot = ResumedProgress & {
 export async function loadWorkoutInProgress() {
   let session: WeightTrackerSession | null | undefined;
   try {
-    session = await inTurn(appState(), async (turn) => {
-      if (!(await settleSession(turn))) return undefined;
-      const running = () => turn.getState().offlineData.workoutSession.running;
-      const known = running();
-      const found = await getInProgressWorkout();
-      // She may have begun another one in the meantime.
-      if (running() !== known) return undefined;
-      if (found === undefined) {
-        // She has ended it on another device.
-        turn.dispatch(workoutSessionEnded());
-        turn.dispatch(workoutSessionSettled(null));
-      }
-      return found;
-    });
+    session = await inTurn(appState(), findOpenSession);
     if (!session?.sessionData) return;
     const snapshot: WorkoutInProgressSnapshot = JSON.parse(session.sessionData);
     // A number like all ids of workouts, or what she logs from here on would belong to another one.

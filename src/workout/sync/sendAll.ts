@@ -10,6 +10,7 @@ import { unsentCompletions } from '@/store/offlineData/savedSessions';
 import type { RootState } from '@/store/store';
 import { getChallenges } from '../api/challenges';
 import { getOtherWorkouts } from '../api/workoutLists';
+import { findOpenSession } from './findOpenSession';
 import { inTurn, type Store } from './inTurn';
 import { sendWorkout } from './sendWorkout';
 
@@ -26,6 +27,9 @@ export async function sendAll(store: Store) {
   const { session } = tokenStore;
   const { dispatch, getState } = store;
   if (!(await getLoginCredentials()).idToken || !(await isOwnerSignedIn(getState()))) return;
+
+  // After an upload the workout that runs here is opened again, so it must not be over.
+  if (getState().offlineData.workoutSession.running) await inTurn(store, findOpenSession);
 
   const completions = unsentCompletions(getState().offlineData.savedSessions);
   if (completions.length > 0) Analytics.track('Start syncing offline completed workouts');

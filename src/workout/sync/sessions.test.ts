@@ -1,3 +1,4 @@
+import { quitWeightTrackerSession } from '../api/weightTracker';
 import { updateCircuitExLog } from '../state/circuitInProgress';
 import { loadWorkoutInProgress } from '../state/loadWorkoutInProgress';
 import { clearWorkoutInProgress } from '../state/workoutInProgress';
@@ -58,6 +59,21 @@ test('the running workout keeps its session while an older one is sent, up to it
   await gym.finish(2002, false);
   expect(await last).toBeNull();
   await gym.server.settle();
+  expect(await gym.openSession()).toEqual([]);
+});
+
+test('a workout that she has ended on another device stays over while an older one is sent', async () => {
+  start(2002);
+  await save(2002);
+  gym.phone.setConnection(false);
+  gym.finish(2001, true);
+  await gym.phone.end();
+  gym.server.isReachable = true;
+  await quitWeightTrackerSession();
+
+  await gym.phone.start();
+  await gym.server.settle();
+  expect(await loadWorkoutInProgress()).toBeUndefined();
   expect(await gym.openSession()).toEqual([]);
 });
 
