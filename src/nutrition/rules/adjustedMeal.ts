@@ -26,7 +26,8 @@ export function adjustedMeal(
 
   const totals = totalsOf(ingredients);
   // Without amounts there is nothing to add up.
-  const changes = isSwapped ? { ingredients, ...(totals.totalCalories > 0 && totals) } : {};
+  const hasTotals = totals.totalCalories > 0 || totalsOf(listed).totalCalories > 0;
+  const changes = isSwapped ? { ingredients, ...(hasTotals && totals) } : {};
   const meal: NutritionMeal = {
     ...held,
     ...(variation

@@ -29,7 +29,8 @@ export function ShareStatsTileGrid({
   chooseProgram,
   goToAchievements,
 }: ShareStatsTileGridProps) {
-  const program = useUserGuide()?.guide;
+  const userGuide = useUserGuide();
+  const program = userGuide?.guide;
   const week = useCurrentGuideWeek();
   const { date_joined } = useProfileData();
   const place = INTERVALS.indexOf(timeInterval);
@@ -54,12 +55,16 @@ export function ShareStatsTileGrid({
         />
       ) : (
         <ShareStatsTile
-          count={0}
           title={StatsScreenText.WEEKS_INTO_A_PROGRAM}
-          subtitle={StatsScreenText.JOIN_ONE}
-          subtitleSuffixIcon={ICON_TYPE.ArrowRight}
           color={Turquoise}
-          click={chooseProgram}
+          {...(userGuide === undefined
+            ? { count: '' }
+            : {
+                count: 0,
+                subtitle: StatsScreenText.JOIN_ONE,
+                subtitleSuffixIcon: ICON_TYPE.ArrowRight,
+                click: chooseProgram,
+              })}
         />
       )}
       <ShareStatsTile

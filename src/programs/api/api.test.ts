@@ -345,8 +345,11 @@ describe('a guide challenge', () => {
     expect(getState().guides.userGuideChallenge).toBeNull();
     expect(await dispatch(getUserGuideChallenge())).toBeNull();
 
-    await backend.answer({ path }, { drop: true });
-    expect(await dispatch(quitUserGuideChallenge(id))).toEqual([null]);
+    // As after she has left it on another device.
+    for (const answer of [{ drop: true }, { status: 404 }]) {
+      await backend.answer({ path }, answer);
+      expect(await dispatch(quitUserGuideChallenge(id))).toEqual([null]);
+    }
   });
 });
 

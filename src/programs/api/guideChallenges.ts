@@ -78,11 +78,12 @@ export const findGuideChallengeGroups =
     return [null, { data: getState().guides.guideChallengeWorkouts[id] ?? [] }] as const;
   };
 
+const fetchRegistrations = () =>
+  fetchList<GuideChallengeRegistration>(REGISTRATIONS, { check: readRegistration });
+
 /** Loads the challenge that the member takes part in, which is the first of the answer. */
 export const loadUserGuideChallenge = () => async (dispatch: AppDispatch) => {
-  const result = await fetchList<GuideChallengeRegistration>(REGISTRATIONS, {
-    check: readRegistration,
-  });
+  const result = await fetchRegistrations();
   const [, response] = result;
   const registration = response?.data[0];
   if (registration) {
@@ -120,9 +121,12 @@ export const getUserGuideChallengeWorkouts =
       path`/workouts/guide-challenges/registrations/${registrationId}/user_workouts/`,
       { check: withWorkout },
     );
-    const [, response] = result;
+    const [error, response] = result;
     if (response) {
       dispatch(storeUserGuideChallengeWorkouts(groupGuideChallengeUserWorkouts(response.data)));
+    } else if (isRefusal(error)) {
+      // She may have left it on another device.
+      await dispatch(loadUserGuideChallenge());
     }
     return result;
   };
@@ -179,9 +183,9 @@ export const quitUserGuideChallenge = (registrationId: number) => async (dispatc
     dispatch(userGuideChallengeQuit());
   } else {
     // She may have left it on another device, or only the answer was lost.
-    const [, loaded] = await dispatch(loadUserGuideChallenge());
-    const hasLeft = loaded?.data.every(({ id }) => id !== registrationId);
-    if (!hasLeft) return [error] as const;
+    const [, hers] = await fetchRegistrations();
+    if (!hers || hers.data.some(({ id }) => id === registrationId)) return [error] as const;
+    dispatch(storeUserGuideChallenge(hers.data[0] ?? null));
   }
   dispatch(reloadPlanner());
   return [null] as const;
