@@ -48,6 +48,8 @@ async function start() {
   return { ...app.store, saved, settle };
 }
 
+const aMoment = () => new Promise<void>((resolve) => setTimeout(resolve, 1));
+
 beforeEach(() => {
   files.clear();
   rows.clear();
@@ -95,6 +97,7 @@ test('after a download that the end of the app cuts off, the next start leaves n
     return new Promise(() => {});
   });
   dispatch(saveWorkout({ id }));
+  while (files.size === 0) await aMoment();
   await settle();
   expect(files.size).toBeGreaterThan(0);
 
@@ -111,6 +114,7 @@ test('what comes after she has signed out goes again, and the rest is not asked 
     return true;
   });
   const download = dispatch(saveWorkout({ id }));
+  while (arrivals.length === 0) await aMoment();
   await settle();
   const asked = arrivals.length;
   tokenStore.endSession([]);

@@ -142,7 +142,7 @@ export class SavedState {
   private async writeBase(state: Fields, copy: number): Promise<Base> {
     const text = JSON.stringify(state);
     const rows = text.match(ROW) ?? [];
-    // One after the other: `eraseBase` goes on as far as there is no gap.
+    // One after the other: a refusal leaves no gap then, at which `eraseBase` would stop.
     for (const [i, row] of rows.entries()) await this.storage.setItem(this.baseKey(copy, i), row);
     await this.eraseBase(copy, rows.length);
     return { copy, length: text.length };
@@ -162,7 +162,8 @@ export class SavedState {
   private async eraseBase(copy: number, firstRow = 0) {
     const keys: string[] = [];
     const nextKey = () => this.baseKey(copy, firstRow + keys.length);
-    while (await this.readText(nextKey())) keys.push(nextKey());
+    // What an earlier version wrote to a full browser has gaps.
+    while (keys.length < 16 || (await this.readText(nextKey()))) keys.push(nextKey());
     await this.storage.multiRemove(keys);
   }
 }

@@ -43,6 +43,12 @@ export const saveWorkout =
     const downloadTime = formatISO(Date.now()).slice(0, 'YYYY-MM-DDTHH:mm:ss'.length);
     const { files, ...media } = withSavedMedia({ id, image: workout.image, exercises: groups });
 
+    await dispatch(saveHistory(id));
+    if (!(await persistor.hasRoom())) {
+      dispatch(clearHistory(getState().offlineData.savedSessions));
+      return false;
+    }
+
     dispatch(noteDownloads([...files.keys()]));
     // A phone that falls asleep ends the download.
     const mayRest = keepAwake();
@@ -50,12 +56,6 @@ export const saveWorkout =
     const areThere = await saveFiles(files, (path) => namedFiles(getState().offlineData).has(path));
     mayRest();
     if (!areThere) {
-      dispatch(noteDownloads([]));
-      return false;
-    }
-    await dispatch(saveHistory(id));
-    if (!(await persistor.hasRoom())) {
-      dispatch(clearHistory(getState().offlineData.savedSessions));
       dispatch(noteDownloads([]));
       return false;
     }
