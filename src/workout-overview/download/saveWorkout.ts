@@ -43,7 +43,8 @@ export const saveWorkout =
     const downloadTime = formatISO(Date.now()).slice(0, 'YYYY-MM-DDTHH:mm:ss'.length);
     const { files, ...media } = withSavedMedia({ id, image: workout.image, exercises: groups });
 
-    await dispatch(saveHistory(id));
+    const history = await historyOf(id);
+    dispatch(fetchWorkoutHistorySuccess(history));
     if (!(await persistor.hasRoom())) {
       dispatch(clearHistory(getState().offlineData.savedSessions));
       return false;
@@ -60,6 +61,8 @@ export const saveWorkout =
       return false;
     }
 
+    // When she has closed the overview meanwhile, it is gone again.
+    dispatch(fetchWorkoutHistorySuccess(history));
     const { name, description, trainer, favourite, difficulty, completionFlow } = workout;
     dispatch(
       storeSession({
@@ -94,9 +97,9 @@ export const saveWorkout =
   };
 
 /** What she did of its exercises. The workout can do without. */
-const saveHistory = (workoutId: number) => async (dispatch: AppDispatch) => {
+async function historyOf(workoutId: number) {
   const [, response] = await api.fetch<Parameters<typeof fetchWorkoutHistorySuccess>[0]>(
     path`/workouts/${workoutId}/user_exercise_data/`,
   );
-  if (Array.isArray(response?.data)) dispatch(fetchWorkoutHistorySuccess(response.data));
-};
+  return Array.isArray(response?.data) ? response.data : [];
+}

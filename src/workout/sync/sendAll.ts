@@ -28,8 +28,10 @@ export async function sendAll(store: Store) {
   const { dispatch, getState } = store;
   if (!(await getLoginCredentials()).idToken || !(await isOwnerSignedIn(getState()))) return;
 
-  // After an upload the workout that runs here is opened again, so it must not be over.
-  if (getState().offlineData.workoutSession.running) await inTurn(store, findOpenSession);
+  // After an upload the workout that she left is opened again, so it must not be over.
+  const { offlineData, workoutInProgress } = getState();
+  const hasLeftOne = offlineData.workoutSession.running && !workoutInProgress.workoutStarted;
+  if (hasLeftOne) await inTurn(store, findOpenSession);
 
   const completions = unsentCompletions(getState().offlineData.savedSessions);
   if (completions.length > 0) Analytics.track('Start syncing offline completed workouts');

@@ -1,7 +1,7 @@
 import { quitWeightTrackerSession } from '../api/weightTracker';
 import { updateCircuitExLog } from '../state/circuitInProgress';
 import { loadWorkoutInProgress } from '../state/loadWorkoutInProgress';
-import { clearWorkoutInProgress } from '../state/workoutInProgress';
+import { clearWorkoutInProgress, workoutStarted } from '../state/workoutInProgress';
 import { aSlot } from '../testing/aSlot';
 import { remoteSyncWorkoutDataForExercise, saveOfflineSetsAndNotes } from './exerciseLog';
 import { quitWorkoutSession, saveSnapshot, startWorkoutSession } from './sessions';
@@ -75,6 +75,26 @@ test('a workout that she has ended on another device stays over while an older o
   await gym.server.settle();
   expect(await loadWorkoutInProgress()).toBeUndefined();
   expect(await gym.openSession()).toEqual([]);
+});
+
+test('nothing that she ends on another device while she trains here tears her workout apart', async () => {
+  const log = (set: string) =>
+    gym.phone.store.dispatch(remoteSyncWorkoutDataForExercise(squats(2001, set)));
+  gym.phone.store.dispatch(workoutStarted({ value: true }));
+  start(2001);
+  log('10 x 8');
+  await gym.server.settle();
+  await quitWeightTrackerSession();
+
+  gym.phone.setConnection(false);
+  log('10 x 9');
+  await pass(1000);
+  gym.phone.setConnection(true);
+  await gym.server.settle();
+  await pass(1000);
+  log('10 x 10');
+  await gym.server.settle();
+  expect(await gym.squatsOnServer()).toEqual(['workout::2001 10 KG x 10']);
 });
 
 test('sets go to the session under the id that the server gives it', async () => {
