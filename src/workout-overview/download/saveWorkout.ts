@@ -3,7 +3,7 @@ import { keepAwake } from '@/platform/keepAwake';
 import { api } from '@/services/api/clients';
 import { path } from '@/services/api/path';
 import { noteDownloads } from '@/store/offlineData/downloads';
-import { storeSession } from '@/store/offlineData/savedSessions';
+import { removeSession, storeSession } from '@/store/offlineData/savedSessions';
 import { type AppDispatch, persistor, type RootState } from '@/store/store';
 import { normaliseWorkout } from '@/workout/api/normaliseWorkout';
 import { getStandardSingleWorkout } from '@/workout/api/singleWorkout';
@@ -92,8 +92,11 @@ export const saveWorkout =
         },
       }),
     );
+    // The device may have become full meanwhile.
+    const isKept = await persistor.flush();
+    if (!isKept) dispatch(removeSession(id));
     dispatch(noteDownloads([]));
-    return true;
+    return isKept;
   };
 
 /** What she did of its exercises. The workout can do without. */

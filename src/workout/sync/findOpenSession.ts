@@ -1,9 +1,17 @@
-import { workoutSessionEnded, workoutSessionSettled } from '@/store/offlineData/workoutSession';
+import {
+  idOnDevice,
+  workoutSessionEnded,
+  workoutSessionFound,
+  workoutSessionSettled,
+} from '@/store/offlineData/workoutSession';
 import { getInProgressWorkout } from '../api/weightTracker';
 import type { Turn } from './inTurn';
 import { settleSession } from './settleSession';
 
-/** The session that the server holds open. When it has none, she has ended what runs here on another device. */
+/**
+ * The session that the server holds open. When it has none, or that of another workout, she has ended what runs here on
+ * another device.
+ */
 export async function findOpenSession(turn: Turn) {
   if (!(await settleSession(turn))) return undefined;
   const running = () => turn.getState().offlineData.workoutSession.running;
@@ -14,6 +22,10 @@ export async function findOpenSession(turn: Turn) {
   if (found === undefined) {
     turn.dispatch(workoutSessionEnded());
     turn.dispatch(workoutSessionSettled(null));
+  } else if (found && known && idOnDevice(turn.getState(), found.sessionId) !== known.sessionId) {
+    const { sessionId, workoutName } = found;
+    const workoutId = Number(found.workoutId.replace('workout::', ''));
+    turn.dispatch(workoutSessionFound({ sessionId, workoutId, workoutName }, true));
   }
   return found;
 }

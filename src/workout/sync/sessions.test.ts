@@ -1,4 +1,4 @@
-import { quitWeightTrackerSession } from '../api/weightTracker';
+import { createWeightTrackerSession, quitWeightTrackerSession } from '../api/weightTracker';
 import { updateCircuitExLog } from '../state/circuitInProgress';
 import { loadWorkoutInProgress } from '../state/loadWorkoutInProgress';
 import { clearWorkoutInProgress, workoutStarted } from '../state/workoutInProgress';
@@ -62,20 +62,27 @@ test('the running workout keeps its session while an older one is sent, up to it
   expect(await gym.openSession()).toEqual([]);
 });
 
-test('a workout that she has ended on another device stays over while an older one is sent', async () => {
-  start(2002);
-  await save(2002);
-  gym.phone.setConnection(false);
-  gym.finish(2001, true);
-  await gym.phone.end();
-  gym.server.isReachable = true;
-  await quitWeightTrackerSession();
+test.each([
+  ['nothing', []],
+  ['another one', ['workout::2003 ']],
+])(
+  'a workout that she has ended on another device stays over while an older one is sent; there runs %s',
+  async (_what, open) => {
+    start(2002);
+    await save(2002);
+    gym.phone.setConnection(false);
+    gym.finish(2001, true);
+    await gym.phone.end();
+    gym.server.isReachable = true;
+    await quitWeightTrackerSession();
+    if (open.length) await createWeightTrackerSession({ workoutId: 2003, workoutName: 'Test' });
 
-  await gym.phone.start();
-  await gym.server.settle();
-  expect(await loadWorkoutInProgress()).toBeUndefined();
-  expect(await gym.openSession()).toEqual([]);
-});
+    await gym.phone.start();
+    await gym.server.settle();
+    expect(await loadWorkoutInProgress()).toBeUndefined();
+    expect(await gym.openSession()).toEqual(open);
+  },
+);
 
 test('nothing that she ends on another device while she trains here tears her workout apart', async () => {
   const log = (set: string) =>
