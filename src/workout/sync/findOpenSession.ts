@@ -13,9 +13,9 @@ import { settleSession } from './settleSession';
  * another device.
  */
 export async function findOpenSession(turn: Turn) {
-  if (!(await settleSession(turn))) return undefined;
   const running = () => turn.getState().offlineData.workoutSession.running;
   const known = running();
+  if (!(await settleSession(turn))) return undefined;
   const found = await getInProgressWorkout();
   // She may have begun another one in the meantime.
   if (running() !== known) return undefined;

@@ -84,6 +84,23 @@ test.each([
   },
 );
 
+test('a workout that she begins while the one that she left is opened again keeps its session', async () => {
+  gym.phone.setConnection(false);
+  start(2001);
+  await pass(1000);
+  gym.server.fateOf = ({ body }) => (body.includes('createSession') ? 'slow' : 'answered');
+  gym.phone.setConnection(true);
+  await gym.server.settle();
+
+  const sessionId = start(2002);
+  gym.server.fateOf = () => 'answered';
+  gym.server.deliver();
+  await gym.server.settle();
+  const { running } = gym.phone.store.getState().offlineData.workoutSession;
+  expect(running?.sessionId).toBe(sessionId);
+  expect(await gym.openSession()).toEqual(['workout::2002 ']);
+});
+
 test('nothing that she ends on another device while she trains here tears her workout apart', async () => {
   const log = (set: string) =>
     gym.phone.store.dispatch(remoteSyncWorkoutDataForExercise(squats(2001, set)));
