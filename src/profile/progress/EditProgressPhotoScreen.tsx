@@ -73,7 +73,12 @@ export function EditProgressPhotoScreen({
         />
       }
     >
-      <Input value={momentText(date)} editable={false} containerStyle={styles.date} />
+      <Input
+        aria-label="Date"
+        value={momentText(date)}
+        editable={false}
+        containerStyle={styles.date}
+      />
       <WeightRow
         weight={String(weight_value ?? '')}
         // The keyboard of some phones has only a comma.
