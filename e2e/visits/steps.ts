@@ -62,6 +62,7 @@ const FIELDS: [name: RegExp, text: string][] = [
   [/password/i, 'training1'],
   [/mail/i, 'ada@example.com'],
   [/first|last|user ?name/i, 'Ada'],
+  [/^record weight/i, '12'],
 ];
 
 /** What leads out of where she is. */

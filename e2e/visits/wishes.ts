@@ -40,9 +40,10 @@ export const train = (random: Random): Wish => ({
 
 export const getProgram = (): Wish => ({
   link: 'Survey/explore=true',
-  // Her first day reads "Monday" or "Monday 4th January". "Monday 4 January" stands in a calendar, which leads astray.
+  // Her first day reads "Monday" or "Monday 4th January", a workout to begin with "Day 2".
+  // "Monday 4 January" stands in a calendar, which leads astray.
   waysOn:
-    /^(sign up with email|create account|continue|ok|confirm|date of birth|not now|skip|yes|no$|most popular|view program|choose|join|set as|i agree|\w+day($| \d+(st|nd|rd|th)))/i,
+    /^(sign up with email|create account|continue|ok|confirm|date of birth|not now|skip|yes|no$|most popular|view program|choose|join|set as|i agree|day \d|\w+day($| \d+(st|nd|rd|th)))/i,
   whenStuck: [touch, touch, touch, back],
   isDone: async (page) =>
     (await page.getByTestId('dashboardScreen').isVisible()) &&
